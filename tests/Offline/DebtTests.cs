@@ -2,7 +2,7 @@ using Corvalis.Brambleton.Offline;
 
 namespace Corvalis.Brambleton.Tests;
 
-/// <summary>What a pass or a list still owes when its time is over. He looks things up each morning and goes, so that its window never has a turn.</summary>
+/// <summary>What a pass or a list still owes when its time is over. He looks things up each morning, touches the board between, and goes, so that its window never has a turn.</summary>
 public sealed class DebtTests : IDisposable
 {
     const string Month = "month's pass", Small = "small pass", Island = "island's pass", List = "skipper's list";
@@ -85,6 +85,7 @@ public sealed class DebtTests : IDisposable
 
     static void Settle(string what)
     {
+        DailyTaskSystem.BringWhatIsLeft();
         CompetitionSeason.Settle();
         BattlePassActivity.ReceiveAllUnlockedReward(); // its first level is a present
         if (what == List) Deal.Close(static () => DailyQuestManager.ReceiveAllReward(updateReclaim: true));
@@ -104,7 +105,11 @@ public sealed class DebtTests : IDisposable
             UIManager.Instance.OpenUIPanel(Modal_Settings.Path);
             _run.Step(Clock.Rate);
             UIManager.Instance.CloseAllUI();
-            _run.Step(3 * Clock.Rate);
+            _run.Step(Clock.Rate);
+            Input.Press(default);
+            _run.Step(1);
+            Input.Release(default);
+            _run.Step(2 * Clock.Rate);
         }
     }
 

@@ -9,13 +9,16 @@ public sealed class OvernightTests : IDisposable
     const string Closed = "closed", Minimised = "minimised", Asleep = "asleep", OutOfFocus = "out of focus", Played = "played";
     const int MinutesToLook = 3;
 
+    /// <summary>From a task of yesterday's that he has done.</summary>
+    const string Present = "Super_Egg_Fragment,1";
+
     /// <summary>The birthday begins, while a festival is on.</summary>
     const string Party = "2026-12-22";
 
     /// <summary>So do a feast, a season and the next shelf, over the first days of a month.</summary>
     const string NewYear = "2027-01-05";
 
-    static readonly DateTime Noon = new(2027, 1, 5, 12, 0, 0);
+    static readonly DateTime Noon = new(2027, 1, 5, 12, 0, 0), FirstOfFeast = new(2027, 5, 3, 9, 0, 0);
 
     readonly TemporaryFolder _folder = new();
 
@@ -40,6 +43,73 @@ public sealed class OvernightTests : IDisposable
         Assert.Equal(expected, seen);
     }
 
+    /// <summary>A feast begins, and he is still owed something of yesterday's list. Whatever he does at first, his gift comes first, then the feast, which may lead him away, and then the boat.</summary>
+    /// <param name="touches">For so many seconds he touches the board.</param>
+    /// <param name="looks">After so many he opens a window, and then again and again.</param>
+    /// <param name="reads">For so many he looks at each.</param>
+    [Theory]
+    [InlineData(Closed, Consts.LEVEL_HOME, 0, 1)]
+    [InlineData(Closed, Consts.LEVEL_HOME, 12, 10)]
+    [InlineData(Closed, Consts.LEVEL_HOME, 20, 45)]
+    [InlineData(Closed, Consts.LEVEL_HOME, 0, 45, 150)]
+    [InlineData(Played, Consts.LEVEL_HOME, 3, 1)]
+    [InlineData(Played, Consts.LEVEL_START_3, 0, 1)]
+    public void HeIsGreetedWhateverHeDoesFirst(string night, string place, int touches, int looks, int reads = 3)
+    {
+        const int Minutes = 10, SecondsBetweenLooks = 45;
+        var run = Settle(FirstOfFeast, nights: 1);
+        Go(run, place);
+        Prefs.SetString(Consts.DT_Left, Present);
+        if (night == Played) Spend(run, night, FirstOfFeast.Date.AddMinutes(1));
+        else
+        {
+            run.Dispose();
+            run = Start(FirstOfFeast);
+        }
+        using (run)
+        {
+            Go(run, Consts.LEVEL_HOME);
+            List<string> seen = [];
+            for (int second = 0, next = looks, read = 0; second < Minutes * 60; second++, run.Step(Clock.Rate))
+            {
+                if (!DailyTaskSystem.IsSomethingLeft) seen.Add(Consts.DT_Left);
+                var panel = UIManager.GetLastShowingUI();
+                if (panel) seen.Add(panel!.GetType().Name);
+                if (panel && ++read < reads) continue;
+                if (panel) (read, next) = (0, Math.Max(next, second + SecondsBetweenLooks));
+                if (panel) UIManager.Instance.CloseAllUI();
+                else if (second >= next) UIManager.Instance.OpenUIPanel(Modal_Settings.Path);
+                else if (second < touches) Touch(run);
+            }
+            string[] greeting = [nameof(Component_Plume_FreeRewards), nameof(UIPanel_EventEntrance), Consts.DT_Left];
+            Assert.Equal(greeting, seen.Where(greeting.Contains).Distinct());
+        }
+    }
+
+    /// <summary>He goes to the feast, and closes the game there.</summary>
+    [Fact]
+    public void WhatHeHasntWaitedForComesTheNextTime()
+    {
+        using (Settle(FirstOfFeast, nights: 1)) Prefs.SetString(Consts.DT_Left, Present);
+        using (var run = Start(FirstOfFeast))
+        {
+            for (int second = 0; UIManager.GetLastShowingUI() is not UIPanel_EventEntrance; second++, run.Step(Clock.Rate))
+            {
+                Assert.InRange(second, 0, MinutesToLook * 60);
+                UIManager.Instance.CloseAllUI();
+            }
+            Feast.Event.Enter();
+            run.Until(static () => Feast.Event.IsHere && Game.IsPlayable);
+        }
+        for (int day = 1; day < 3; day++)
+        {
+            using var run = Start(FirstOfFeast.AddDays(day));
+            Assert.Contains(nameof(Component_Plume_FreeRewards), LookAround(run));
+            string thing = Present.Split(',')[0];
+            Assert.Equal(1, GoodsShipManager.GetPerfabNameFromGoodsShip().Count(it => it == thing) + DrawnObject.GetAllDrawnObjects().Count(it => it.GetPrefabName() == thing));
+        }
+    }
+
     /// <summary>He finds no list of yesterday's. Whoever is just looking at it keeps it, and whatever else stands there waits for him.</summary>
     [Theory]
     [InlineData(UIPanel_DailyTask.Path, 8 * 60, false)]
@@ -51,9 +121,7 @@ public sealed class OvernightTests : IDisposable
         var midnight = Noon.Date.AddDays(1);
         using var run = Settle(midnight.AddHours(8), nights: 1);
         Clock.Set(new(midnight.AddMinutes(-1), TimeSpan.Zero));
-        Input.Press(default);
-        run.Step(1);
-        Input.Release(default);
+        Touch(run);
         if (path == UIPanel_Forest_Activity.Path) ConsoleCommands.Climb(3);
         else UIManager.Instance.OpenUIPanel(path);
         run.Step(Clock.Rate);
@@ -130,6 +198,13 @@ public sealed class OvernightTests : IDisposable
         CommonUISystem.SkipsNews = false;
         run.Enter();
         return run;
+    }
+
+    static void Touch(GameRun run)
+    {
+        Input.Press(default);
+        run.Step(1);
+        Input.Release(default);
     }
 
     static void Go(GameRun run, string place)

@@ -92,12 +92,13 @@ public sealed class TurnTests
         Assert.All(times.Skip(1).Zip(times), static it => Assert.True(it.First - it.Second >= LeastSeconds));
     }
 
-    /// <summary>It comes on each day, but not in one breath with another.</summary>
+    /// <summary>It comes on each day, but not in one breath with another, once he has been here for a while.</summary>
     [Fact]
     public void TheWindowOfTheDayWaitsForAQuietMinute()
     {
         using var game = new HeadlessGame("...", isHome: true);
         int opened = 0;
+        game.Step(2 * Minute);
         Exhaust(game);
         Turns.Ask(Moment.Day, () => opened++);
         game.Step(50 * Second);
@@ -106,7 +107,7 @@ public sealed class TurnTests
         Assert.Equal(1, opened);
     }
 
-    /// <summary>A boat comes between.</summary>
+    /// <summary>A boat comes between, and he fetches some tea.</summary>
     [Fact]
     public void AGreetingGoesOnWhereItWas()
     {
@@ -114,7 +115,7 @@ public sealed class TurnTests
         int opened = 0;
         Exhaust(game, Moment.Day);
         Open();
-        game.Step(Second);
+        game.Step(3 * Minute);
         UIManager.Instance.CloseAllUI();
         Turns.Ask(Moment.Day, () => opened++);
         game.Step(5 * Second);

@@ -5,8 +5,8 @@ public static partial class DailyTaskSystem
 {
     public static bool IsSomethingLeft => Prefs.GetString(Consts.DT_Left) != "";
 
-    /// <summary>Whoever comes home for the first time in a run, or on a day, is greeted with it.</summary>
-    internal static Turn Leftovers => new(Moment.Seen, BringWhatIsLeft) { Rank = 450, IsForHome = true, IsDue = static () => IsSomethingLeft };
+    /// <summary>Whoever comes home for the first time in a run, or on a day, is greeted with it, after the windows of the day.</summary>
+    internal static Turn Leftovers => new(Moment.Day, BringWhatIsLeft) { Who = Consts.DT_Left, Rank = 450, IsDue = static () => IsSomethingLeft, Arrives = BringWhatIsLeft };
 
     public static void BringWhatIsLeft() => Deal.Claim(IsSomethingLeft,
         static () => RewardItemSystem.GiveReward(Read(Prefs.GetString(Consts.DT_Left))?.groupData, RewardFromType.DailyTask),

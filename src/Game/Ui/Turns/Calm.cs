@@ -63,6 +63,7 @@ public static class Calm
     internal static void Watch()
     {
         if (IsSomethingShowing) _busyUntil = Clock.Time + SecondsToBreathe;
+        else Patience.CountPlay();
     }
 
     /// <summary>There is something new to look at.</summary>

@@ -9,7 +9,7 @@ public enum Moment
     /// <summary>The same, but he looks first at what he has just made, or at where he is.</summary>
     Seen,
 
-    /// <summary>One of the windows with which a day begins.</summary>
+    /// <summary>One of the windows with which a day begins, or what follows on them.</summary>
     Day,
 
     /// <summary>A window about a time that is over, with what he has earned in it, or that begins. It follows on the greeting.</summary>

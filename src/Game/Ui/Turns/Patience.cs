@@ -18,6 +18,9 @@ public static class Patience
     /// <summary>Seconds without any window, after which another is no trouble.</summary>
     const float QuietMoment = 60;
 
+    /// <summary>For so many seconds on the board after his arrival, he is greeted whatever he opens himself.</summary>
+    const float SecondsToGreet = 120;
+
     /// <summary>A day begins with play, whoever comes home looks around first, and nobody is spoken to while he is just closing what he has read.</summary>
     const float SecondsBetweenWords = 30, SecondsToBegin = 60, SecondsToLookAround = 20, SecondsToGoOn = 3;
 
@@ -43,9 +46,8 @@ public static class Patience
     /// <summary>Whether what opens now hasn't been asked for, and whether it is counted.</summary>
     static bool _opensByItself, _isCounted;
 
-    /// <summary>Whether the last window was one with which the day begins, and when such a one has closed.</summary>
-    static bool _isGreeting;
-    static double _latestGreeting = double.NegativeInfinity;
+    /// <summary>Seconds that he has had the board before him since his arrival.</summary>
+    static float _secondsHere;
 
     /// <summary>Whether the player has been here long enough to be told, unasked, what costs something.</summary>
     public static bool MayNamePrices => LocalDB.GetLoginDayCount() > DaysWithoutPrices;
@@ -65,8 +67,8 @@ public static class Patience
     /// <summary>Whether he has played for a while since he closed the last window.</summary>
     internal static bool IsQuiet => Clock.Time > _latestWindow + QuietMoment;
 
-    /// <summary>A greeting may have several windows, and they follow each other, also if a boat comes between.</summary>
-    internal static bool IsTimeToGreet => IsQuiet || Clock.Time < _latestGreeting + QuietMoment;
+    /// <summary>A greeting may have several windows. They follow each other, however long he looks at the first.</summary>
+    internal static bool IsTimeToGreet => IsQuiet || _secondsHere < SecondsToGreet;
 
     internal static bool IsTimeForWords => !IsExhausted && Calm.SinceArrival > SecondsToLookAround
         && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;
@@ -142,7 +144,6 @@ public static class Patience
     /// <returns>Whether it comes by itself.</returns>
     internal static bool CountWindow(bool isFirst)
     {
-        if (isFirst) _isGreeting = _opensByItself && !_isCounted;
         if (!_opensByItself || !isFirst || !_isCounted) return _opensByItself;
         Remember(Windows);
         CountNews();
@@ -153,16 +154,18 @@ public static class Patience
     internal static void CountQuiet(bool cameByItself)
     {
         _latestWindow = Clock.Time;
-        if (_isGreeting) _latestGreeting = Clock.Time;
         if (cameByItself) CountWord();
     }
 
     /// <summary>The player has come to another place, and may be greeted there.</summary>
     internal static void CountArrival()
     {
-        (_latestWindow, _isBackFromVisit, _isVisiting) = (double.NegativeInfinity, _isVisiting, false);
+        (_secondsHere, _latestWindow, _isBackFromVisit, _isVisiting) = (0, double.NegativeInfinity, _isVisiting, false);
         (_latestWord, _latestNews) = (_latestWord ?? Clock.Time + SecondsToBegin - SecondsBetweenWords, _latestNews ?? BeginNews());
     }
+
+    /// <summary>Called in every frame in which he neither reads nor learns.</summary>
+    internal static void CountPlay() => _secondsHere += Clock.FrameTime;
 
     internal static void CountVisit() => _isVisiting = true;
 

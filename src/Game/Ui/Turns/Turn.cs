@@ -3,8 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>Something that shows itself, though the player hasn't asked for it just now.</summary>
 public sealed record Turn(Moment Moment, Action Show)
 {
-    /// <summary>The rank of what comes before all others. After it, a day is greeted with what has begun, and with what it brings itself.</summary>
-    public const int First = -3, Beginning = -2, Today = -1;
+    /// <summary>The rank of what comes before all others. After it, a day is greeted with what it brings itself, and then with what has begun: that may lead him away from home.</summary>
+    public const int First = -3, Today = -2, Beginning = -1;
 
     /// <summary>Nobody waits twice. It is what it shows; whoever shows many things in the same way says which of them this is.</summary>
     public object Who { get; init; } = Show;
