@@ -152,10 +152,17 @@ public sealed class UnseenCopyTests : IDisposable
     public void NothingIsSentWhileNobodyPlays()
     {
         using var run = Begin(Here);
+        SharedGardenTests.Upload(run);
+        string sent = File.ReadAllText(List);
         Clock.Step(600);
         QVSaveLoad.AutoSaveLevel();
         run.Step(600);
-        Assert.Equal(_lists[Here], File.ReadAllText(List));
+        Assert.Equal(sent, File.ReadAllText(List));
+
+        Return(run, hours: 0);
+        QVSaveLoad.AutoSaveLevel();
+        run.Step(600);
+        Assert.NotEqual(sent, File.ReadAllText(List));
     }
 
     void Live(string machine, DateTime now, params int[] emblems)

@@ -49,9 +49,10 @@ public static partial class QVSaveLoad
         return QVSyncManager.Instance?.ApplyActionToGameState(action) ?? false;
     }
 
-    /// <summary>Sends copies of what has just been saved, if the player wants there to be any.</summary>
+    /// <summary>Sends copies of what has just been saved, if the player wants there to be any. What the bramblings do while he is away needs none: it would lie in the way of what he does elsewhere.</summary>
     static void UploadAutoSave(Level level)
     {
-        if (level.Data.Place.Lasts && !Absence.HasBegun) UploadAll();
+        bool isAllSent = LatestCopy > Absence.LatestTouch;
+        if (level.Data.Place.Lasts && !isAllSent) UploadAll();
     }
 }
