@@ -23,6 +23,7 @@ static class Absence
         bool isAsked = UIManager.GetUIByPrefabName(UIPanelCloudDataMismatch.Path);
         if (now - LatestTouch > (isAsked ? ShortAbsence : LongAbsence))
         {
+            if (!isAsked) _latestPlay = LatestTouch;
             _latestArrival = now;
             QVSaveLoad.LookForLater();
         }
