@@ -83,6 +83,22 @@ public sealed class ScoredPassTests : IDisposable
         }
     }
 
+    /// <summary>The game stays open, and the leaves are over before the next pass begins.</summary>
+    [Fact]
+    public void AfterTheLeavesItPaysTheUsualPrizes()
+    {
+        using var game = Start("2027-01-04T09:00");
+        string[] usual = [.. PrizesOf(0, 5, isGolden: false)];
+        ConsoleCommands.SetDragonPower(100);
+        ConsoleCommands.LeafSeason(nameof(LeafActivityType.Winter));
+        Pass.OnLook();
+        Assert.NotEqual(usual, PrizesOf(0, 5, isGolden: false));
+        Clock.Step(TimeSpan.FromDays(35).TotalSeconds);
+        LeafActivityManager.UpdateActivityType();
+        Pass.Initialize(force: true);
+        Assert.Equal(usual, PrizesOf(0, 5, isGolden: false));
+    }
+
     [Fact]
     public void WhoeverComesInTheSecondInWhichTheWeekTurnsLosesNothing()
     {
