@@ -72,6 +72,33 @@ public sealed class UnseenCopyTests : IDisposable
         Assert.Equal(Here + 1, Currencies.Emblems);
     }
 
+    /// <summary>Today's gift is that of the town that goes on.</summary>
+    /// <param name="isThere">Whether he was here when the day began. Else its greeting waits for him when he comes back.</param>
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    public void HeIsGreetedInTheTownThatGoesOn(bool isCloud, bool isThere)
+    {
+        using var run = Begin(Here);
+        SharedGardenTests.GrowUp(run);
+        Prefs.SetInt("LoginDayCount", 5);
+        SharedGardenTests.Upload(run);
+        var there = SaveData_PlayerMetaData.GetSaveDataObject();
+        (there.uuid, there.utcDate) = ("there", there.utcDate.AddHours(1));
+
+        CommonUISystem.SkipsNews = false;
+        Clock.Set(new(s_evening.Date.AddDays(1).AddMinutes(1), TimeSpan.Zero));
+        run.Until(IsGreeted);
+        for (int second = 0; isThere && second < 20; second++, run.Step(Clock.Rate)) UIManager.Instance.CloseAllUI();
+        SharedGardenTests.ReplaceDocument(Account, QVSaveLoad.PlayerMetaDataFileName, $"{QVSyncObject.Of(there)}");
+        Return(run, hours: 8);
+        SharedGardenTests.Choose(run, isCloud);
+        run.Until(IsGreeted);
+
+        static bool IsGreeted() => UIManager.GetLastShowingUI() is Component_Plume_FreeRewards;
+    }
+
     /// <summary>The folder names it already, but it is still on its way.</summary>
     [Fact]
     public void OneThatIsLateStaysToo()

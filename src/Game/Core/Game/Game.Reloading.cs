@@ -23,6 +23,7 @@ public sealed partial class Game
             Feature.Load();
             GoalManager.InitActiveGoalsWithSaveFileData(Consts.LEVEL_HOME);
             CommonUISystem.Instance.ResetGoal();
+            CommonUISystem.Instance.GreetAnew(); // today's gift may still be waiting there
             QVSaveLoad.isResetFromSave = true;
             CurrentLevel = null; // it belongs to the old save, and may not get into the new one
             if (_today is not null) CheckDay(); // in that garden, it may still be yesterday

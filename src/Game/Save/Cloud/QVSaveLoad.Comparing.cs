@@ -127,7 +127,17 @@ public static partial class QVSaveLoad
         if (!s_isPutOff) AskFirst(AskForNewCopy);
     }
 
-    static void AskFirst(Action ask) => Turns.Ask(new(Moment.Free, ask) { Rank = Turn.First, IsForHome = true });
+    /// <summary>The day may have begun while nobody was here. Its gift comes in the town that goes on.</summary>
+    static void AskFirst(Action ask)
+    {
+        var greeting = UIManager.GetLastShowingUI();
+        if (greeting && greeting!.OpensByItself && greeting.IsOfToday)
+        {
+            greeting.Close();
+            CommonUISystem.Instance.GreetAnew();
+        }
+        Turns.Ask(new(Moment.Free, ask) { Rank = Turn.First, IsForHome = true });
+    }
 
     static void AskForNewCopy()
     {
