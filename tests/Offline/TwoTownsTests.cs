@@ -26,7 +26,9 @@ public sealed class TwoTownsTests : IDisposable
             if (hasName) SharedGardenTests.LogIn(run);
             run.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
             Currencies.SetCurrencyAmount(CurrencyID.Emblems, Old, allowOverflowOfCap: true);
+            foreach (string lesson in TapGuide.Memories) LocalDB.SetFlag(lesson, true);
             SharedGardenTests.Upload(run);
+            foreach (string lesson in TapGuide.Memories) LocalDB.SetFlag(lesson, false);
             Currencies.SetCurrencyAmount(CurrencyID.Emblems, New, allowOverflowOfCap: true);
             Prefs.SetString("Town", "new");
         }
@@ -37,8 +39,12 @@ public sealed class TwoTownsTests : IDisposable
             QVSaveLoad.AutoSaveLevel();
             run.Step(600);
             Assert.Equal(before, File.ReadAllText(List));
+            UI_TutorManager.HasFirstTasks = true;
+            NewTutorTaskSystem.AddNewTaskFromCoding("ElfHarvest");
             SharedGardenTests.Choose(run, isCloud);
-            Assert.Equal(isCloud ? Old : New, Currencies.Emblems);
+            Assert.Equal((isCloud ? Old : New, !isCloud), (Currencies.Emblems, NewTutorTaskSystem.HasAnyTask));
+            Assert.All(TapGuide.Memories, lesson => Assert.Equal(isCloud, LocalDB.GetFlag(lesson)));
+            NewTutorTaskSystem.FinishAllNewTutorTask();
             SharedGardenTests.Upload(run);
         }
         using var later = SharedGardenTests.Start(_folder.Path, now: null);

@@ -3,6 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>Lessons, tips, and the hand that leads newcomers.</summary>
 sealed class LessonsFeature() : Feature(order: 0)
 {
+    protected override IEnumerable<string> Memories => TapGuide.Memories;
+
     /// <summary>Those of the core: at home and at each arrival there, when something wakes or fog lifts, with a level that is won and what it brings, when all are asleep, and so on.</summary>
     protected override IEnumerable<string> LessonMoments =>
         ["home", "arrival", "woken *", "fog *", "won *", "rewards *", "prize", "asleep", "pennies", "pluck", "hub", "friends"];

@@ -96,6 +96,9 @@ public static partial class NewTutorTaskSystem
         return isTold;
     }
 
+    /// <summary>Another town may have taken this one's place, and brings its own.</summary>
+    internal static void ReadTasks() => _tasks = null;
+
     /// <summary>The player needn't do it any more, or has got its reward.</summary>
     public static void CodeRemoveTask(string task)
     {

@@ -11,6 +11,8 @@ sealed class NewcomersFeature() : Feature(order: 10)
 
     protected internal override bool LeadsToFog => CommonUISystem.Instance.mainPanel.GoalContainer_Tutor.LeadsToFog;
 
+    protected internal override void OnLoaded(SaveData_PlayerData? saved) => NewTutorTaskSystem.ReadTasks();
+
     protected internal override void OnPluck()
     {
         GoalManager.DragonPowerChanged_Tutor();

@@ -17,6 +17,9 @@ public static class TapGuide
     static Lesson? _shown, _awaited;
     static double _begin, _nextLook;
 
+    /// <summary>The preferences that say what he has learnt.</summary>
+    public static IEnumerable<string> Memories => [Glint.Learnt, Morning.Learnt, Wind.Learnt];
+
     /// <summary>Called in each frame.</summary>
     public static void Update()
     {
