@@ -70,6 +70,7 @@ public abstract class ScoredPassPanel : PassPanel
     {
         if (_isSettling) return;
         _isSettling = true;
+        _offer.SceneObject.Active = false; // it would be that of the next pass already
         ReceiveAllUnlockedReward();
         Pass.BeginNext();
         DelayInvoke.DelayDo(() =>
