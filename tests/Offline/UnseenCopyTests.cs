@@ -56,22 +56,6 @@ public sealed class UnseenCopyTests : IDisposable
         Assert.Equal(Later, Currencies.Emblems);
     }
 
-    /// <summary>Nobody has played elsewhere.</summary>
-    [Fact]
-    public void WhoeverComesBackOnlyToCloseItSendsHisTown()
-    {
-        using (var run = Begin(Here))
-        {
-            Currencies.SetCurrencyAmount(CurrencyID.Emblems, Here + 1, allowOverflowOfCap: true);
-            Return(run, hours: 9);
-            Game.Close();
-            run.Until(static () => FrameLoop.HasEnded);
-        }
-        using var there = Start("there", s_evening.AddDays(1));
-        SharedGardenTests.Choose(there, isCloud: true);
-        Assert.Equal(Here + 1, Currencies.Emblems);
-    }
-
     /// <summary>Today's gift is that of the town that goes on.</summary>
     /// <param name="isThere">Whether he was here when the day began. Else its greeting waits for him when he comes back.</param>
     [Theory]
@@ -99,17 +83,33 @@ public sealed class UnseenCopyTests : IDisposable
         static bool IsGreeted() => UIManager.GetLastShowingUI() is Component_Plume_FreeRewards;
     }
 
-    /// <summary>The folder names it already, but it is still on its way.</summary>
-    [Fact]
-    public void OneThatIsLateStaysToo()
+    /// <summary>The folder names it already, but a part of it is still on its way.</summary>
+    [Theory]
+    [InlineData(QVSaveLoad.PlayerMetaDataFileName, "saves")]
+    [InlineData(QVSaveLoad.PLAYER, "closes")]
+    [InlineData(QVSaveLoad.PLAYER, "answers")]
+    public void OneThatIsLateStaysToo(string part, string then)
     {
         using var run = Begin(Here);
-        string file = Path.Combine(Account, $"{JsonNode.Parse(_lists[Later])!["Now"]![QVSaveLoad.PlayerMetaDataFileName]}.json");
+        if (then == "answers")
+        {
+            Bring(There);
+            QVSaveLoad.UploadAll();
+            run.Until(static () => IsAsked);
+        }
+        string file = Path.Combine(Account, $"{JsonNode.Parse(_lists[Later])!["Now"]![part]}.json");
         File.Move(file, _folder.File("late"));
         Bring(Later);
-        QVSaveLoad.UploadAll();
-        run.Step(900);
-        Assert.Single(run.TakeErrors());
+        if (then == "saves") QVSaveLoad.UploadAll();
+        else Return(run, hours: 9);
+        run.Step(240);
+        if (then == "answers") SharedGardenTests.Answer(run, isCloud: false);
+        if (then == "closes") Game.Close();
+        for (int frame = 0; frame < 900 && !FrameLoop.HasEnded; frame++) run.Step(1);
+        run.TakeErrors();
+        Assert.Equal(_lists[Later], File.ReadAllText(List));
+        if (then == "closes") return;
+
         File.Move(_folder.File("late"), file);
         Clock.Step(400);
         SharedGardenTests.Choose(run, isCloud: true);

@@ -24,7 +24,6 @@ public sealed partial class Game
     /// <summary>The player has closed the window. If another machine may ask for his town, it gets the latest first; closed once more, the game is gone at once.</summary>
     public static void Close()
     {
-        QVSaveLoad.ClearFirestoreRequestedCloudData(); // whoever comes back only to close it doesn't wait for a look: a copy isn't taken if there is a later one
         bool hasCopies = LocalDB.loginState is not (UserLoginState.None or UserLoginState.Anonymous) && QVSaveLoad.HasAccount;
         if (hasCopies && IsPlayable && !IsShuttingDown && !HasFailed) AndroidQuitConfirmed();
         else FrameLoop.End();

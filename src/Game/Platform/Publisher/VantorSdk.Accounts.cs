@@ -58,6 +58,7 @@ public static partial class VantorSdk
     public static void SignOutFirestore() => Tell("signOutFirestore");
 
     /// <summary>Deletes all copies of what the player has and is.</summary>
+    /// <returns>False if another program has one of them open.</returns>
     public static bool ForgetPlayer() => Ask(true, "forgetPlayer");
 
     /// <summary>Whether somebody has played on this device. The game asks before it begins.</summary>

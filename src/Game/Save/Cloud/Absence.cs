@@ -20,7 +20,7 @@ static class Absence
     {
         if (LatestTouch is not null && Input.Pointer == _pointer && !Input.IsDown && Input.Keys.Count == 0) return;
         var now = Clock.LocalDate;
-        bool isAsked = UIManager.GetUIByPrefabName(UIPanelCloudDataMismatch.Path);
+        bool isAsked = now - LatestTouch > ShortAbsence && UIManager.GetUIByPrefabName(UIPanelCloudDataMismatch.Path);
         if (now - LatestTouch > (isAsked ? ShortAbsence : LongAbsence))
         {
             if (!isAsked) _latestPlay = LatestTouch;

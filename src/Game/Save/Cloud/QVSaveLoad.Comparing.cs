@@ -171,7 +171,7 @@ public static partial class QVSaveLoad
     }
 
     /// <summary>An answer is about the copy that he has seen, and another may have come since.</summary>
-    internal static bool IsLatest(CloudCopy? copy) => copy?.Meta?.utcDate == FirestoreCloudData?.Meta?.utcDate;
+    internal static bool IsLatest(CloudCopy? copy) => (copy is null) == (FirestoreCloudData is null) && copy?.Meta?.utcDate == FirestoreCloudData?.Meta?.utcDate;
 
     static void AwaitNextLook()
     {

@@ -62,6 +62,7 @@ public sealed class UIPanelMismatchDataConfirm : PopupUIBase
 
     void OnConfirm()
     {
+        if (QVSaveLoad.firestoreGameDataRequesting) return; // there may be a later copy, which he hasn't seen
         var action = confirmAction;
         foreach (string question in (string[])[UIPanelCloudDataMismatch.Path, Modal_CloudSaveFound.Path])
             if (UIManager.GetUIByPrefabName(question) is var choice && choice) UIManager.Instance.CloseUIPanel(choice);
