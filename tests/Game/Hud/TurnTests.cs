@@ -108,11 +108,15 @@ public sealed class TurnTests
     }
 
     /// <summary>A boat comes between, and he fetches some tea.</summary>
-    [Fact]
-    public void AGreetingGoesOnWhereItWas()
+    /// <param name="seconds">For so long he has played before he was greeted.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(200)]
+    public void AGreetingGoesOnWhereItWas(int seconds)
     {
         using var game = new HeadlessGame("...", isHome: true);
         int opened = 0;
+        Play(game, seconds);
         Exhaust(game, Moment.Day);
         Open();
         game.Step(3 * Minute);

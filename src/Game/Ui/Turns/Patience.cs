@@ -18,7 +18,7 @@ public static class Patience
     /// <summary>Seconds without any window, after which another is no trouble.</summary>
     const float QuietMoment = 60;
 
-    /// <summary>For so many seconds on the board after his arrival, he is greeted whatever he opens himself.</summary>
+    /// <summary>For so many seconds on the board after his arrival, he is greeted whatever he opens himself. Once that has begun, the rest has as long again.</summary>
     const float SecondsToGreet = 120;
 
     /// <summary>A day begins with play, whoever comes home looks around first, and nobody is spoken to while he is just closing what he has read.</summary>
@@ -49,6 +49,9 @@ public static class Patience
     /// <summary>Seconds that he has had the board before him since his arrival.</summary>
     static float _secondsHere;
 
+    /// <summary>The same since he was greeted last.</summary>
+    static float _secondsGreeted = float.PositiveInfinity;
+
     /// <summary>Whether the player has been here long enough to be told, unasked, what costs something.</summary>
     public static bool MayNamePrices => LocalDB.GetLoginDayCount() > DaysWithoutPrices;
 
@@ -62,13 +65,13 @@ public static class Patience
     /// <summary>Whether the player can bear a window that he hasn't asked for.</summary>
     public static bool HasRoom => !IsRecent(Windows[0]) && IsQuiet;
 
-    internal static bool HasRoomAfterGreeting => !IsRecent(Windows[0]) && IsTimeToGreet;
+    internal static bool HasRoomAfterGreeting => !IsRecent(Windows[0]) && (IsQuiet || _secondsHere < SecondsToGreet);
 
     /// <summary>Whether he has played for a while since he closed the last window.</summary>
     internal static bool IsQuiet => Clock.Time > _latestWindow + QuietMoment;
 
     /// <summary>A greeting may have several windows. They follow each other, however long he looks at the first.</summary>
-    internal static bool IsTimeToGreet => IsQuiet || _secondsHere < SecondsToGreet;
+    internal static bool IsTimeToGreet => IsQuiet || Math.Min(_secondsHere, _secondsGreeted) < SecondsToGreet;
 
     internal static bool IsTimeForWords => !IsExhausted && Calm.SinceArrival > SecondsToLookAround
         && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;
@@ -93,6 +96,7 @@ public static class Patience
     /// <summary>Shows what has waited, and counts it.</summary>
     internal static void Give(Turn turn)
     {
+        if (turn.Moment == Moment.Day) _secondsGreeted = 0;
         if (turn.Moment == Moment.Price) DateForm.Day.Store(LatestPrice, Clock.LocalDate);
         if (turn.Moment == Moment.News)
         {
@@ -165,7 +169,7 @@ public static class Patience
     }
 
     /// <summary>Called in every frame in which he neither reads nor learns.</summary>
-    internal static void CountPlay() => _secondsHere += Clock.FrameTime;
+    internal static void CountPlay() => (_secondsHere, _secondsGreeted) = (_secondsHere + Clock.FrameTime, _secondsGreeted + Clock.FrameTime);
 
     internal static void CountVisit() => _isVisiting = true;
 
