@@ -43,6 +43,20 @@ public sealed class SleepTests : IDisposable
         Assert.Equal(3, Monster.ActiveMonsters.Count);
     }
 
+    /// <summary>They have only just lain down, and a lesson or a gift wakes the first. The next would have slept until the game was started again.</summary>
+    [Fact]
+    public void WhoeverLiesBesideOneWhoIsWokenAtOnceWakesToo()
+    {
+        using var game = new HeadlessGame(Camp, isHome: true);
+        game.Step(30);
+        var home = Component_MonsterHome.GetAllMonsterHomes()![0];
+        foreach (var creature in Monster.ActiveMonsters.ToArray()) home.EnterHome(creature, HomeEnterReasonID.Sleep, loadedFromSave: false);
+        home.Wake_N_Sleepers(1, bonusEnergy: 0);
+        Assert.Equal(2, home.Sleepers.Count);
+        game.Step(13 * TenSeconds);
+        Assert.Empty(home.Sleepers);
+    }
+
     /// <summary>He pays for all who sleep there.</summary>
     [Fact]
     public void NobodyChangesHisBedWhileThePlayerIsAsked()

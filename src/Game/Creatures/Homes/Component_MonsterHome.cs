@@ -181,8 +181,8 @@ public sealed partial class Component_MonsterHome : Component, ISavedPart
     {
         const int SecondsOfStandstill = 5; // the machine has slept, too
         bool wasClockSetBack = sleepAppointmentFinishTime?.SecondsLeft > LongestSleep + 1;
-        if (!currentSleeper || wasClockSetBack) SetUpNextSleeper();
-        else if (sleepAppointmentFinishTime!.SecondsLeft < -SecondsOfStandstill) CheckForAppointmentProgress();
+        if (!currentSleeper || sleepAppointmentFinishTime is null || wasClockSetBack) SetUpNextSleeper();
+        else if (sleepAppointmentFinishTime.SecondsLeft < -SecondsOfStandstill) CheckForAppointmentProgress();
         else if (sleepAppointmentFinishTime.Done) WakeRestedSleeper();
         UpdateProgressMeterPresence();
         if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.Hint_Sleepers.BindObject(m_drawnObject.Position2D);
