@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 
 namespace Corvalis.Brambleton.Desktop;
@@ -8,8 +9,9 @@ static class FirstPicture
     public static readonly SKColor Sky = new(0x6C, 0xC4, 0xE4);
 
     /// <param name="saves">They know the player's language. What needs no words is painted before they are open.</param>
+    /// <returns>How the player's language writes numbers. Whoever has begun elsewhere doesn't know.</returns>
     /// <exception cref="IOException">Files of the game are missing or damaged.</exception>
-    public static void Paint(int width, int height, Task saves)
+    public static CultureInfo Paint(int width, int height, Task saves)
     {
         ResourceList.Check(Resources.Folder);
         using var nowhere = new SKNoDrawCanvas(width, height);
@@ -21,6 +23,7 @@ static class FirstPicture
         saves.GetAwaiter().GetResult();
         PaintNext();
         Task.Run(Learn);
+        return CultureInfo.CurrentCulture;
 
         void PaintNext()
         {

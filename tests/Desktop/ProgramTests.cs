@@ -49,6 +49,18 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal(merged.ToString(), later.Ask("objects Vuzozuzazed_2"));
     }
 
+    /// <summary>His language is chosen before there is a window.</summary>
+    [Fact]
+    public void WhoeverIsBackReadsNumbersInHisLanguage()
+    {
+        foreach (string script in (string[])["press settingBtn, wait 1, press languageBtn, wait 1, press Deutsch, press okBtn", "console OpenPanel FriendHub, wait 1, see 1.234"])
+        {
+            using var game = new RunningGame("--play", "-", "--data", _folder);
+            foreach (string line in $"wait 1, console SkipLessons, enter, {script}".Split(", ")) game.Say(line);
+            Assert.Equal(0, game.End().ExitCode);
+        }
+    }
+
     [Fact]
     public void ALineThatCantBeCarriedOutIsNamedAndTheOthersStillAre()
     {
