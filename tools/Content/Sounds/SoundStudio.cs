@@ -24,9 +24,12 @@ public sealed class SoundStudio(string folder)
     /// <summary>Every recording, by its resource.</summary>
     public IEnumerable<(string Resource, byte[] File)> Record()
     {
-        var clips = _recipes.AsParallel().SelectMany(recipe => recipe.Render()).Select(clip => (clip.Name, PackedSound.Pack(WaveFile.Of(1, clip.Wave))));
-        var pieces = _songs.AsParallel().Select(song => ($"{MusicManager.Folder}{song.Name}.wav", PackedSound.Pack(WaveFile.Of(EverySecond, song.Render()))));
-        return clips.AsEnumerable().Concat(pieces);
+        var sounds = new Progress("Recording sounds", _recipes.Sum(static recipe => recipe.Steps * recipe.Takes));
+        var clips = _recipes.AsParallel().SelectMany(recipe => recipe.Render()).Select(clip => sounds.Count((clip.Name, PackedSound.Pack(WaveFile.Of(1, clip.Wave)))));
+        foreach (var clip in clips) yield return clip;
+        var music = new Progress("Recording music", _songs.Count);
+        var pieces = _songs.AsParallel().Select(song => music.Count(($"{MusicManager.Folder}{song.Name}.wav", PackedSound.Pack(WaveFile.Of(EverySecond, song.Render())))));
+        foreach (var piece in pieces) yield return piece;
     }
 
     static List<Song> ReadSongs(IEnumerable<string> lines)
