@@ -25,7 +25,6 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
     readonly HashSet<string> _read = [];
     readonly Dictionary<string, string> _coming = [];
     Listing _list = new([], []);
-    bool _isForgotten;
 
     /// <summary>The file that describes the garden at which the game has looked last; null if there was none.</summary>
     string? _seen;
@@ -78,7 +77,7 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
             VantorSdkListener.Post("onFirestoreSnapshot", $"{name}|");
             return;
         }
-        if (!_isForgotten) Keep(name, json);
+        if (!identity.IsForgotten) Keep(name, json);
         VantorSdkListener.Post("onFirestoreSetSuccess", name);
     });
 
@@ -88,10 +87,9 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
         VantorSdkListener.Post("onFirestoreDeleteSuccess", name);
     });
 
-    /// <summary>What the game still sends in this run is not kept. On this machine, the accounts that he doesn't use any more go, too: the next start would find them.</summary>
+    /// <summary>On this machine, the accounts that he doesn't use any more go, too: the next start would find them.</summary>
     public void Forget()
     {
-        _isForgotten = true;
         if (Directory.Exists(Folder)) Directory.Delete(Folder, recursive: true);
         foreach (string account in Directory.Exists(folder) ? Directory.GetDirectories(folder) : []) Directory.Delete(account, recursive: true);
     }

@@ -66,12 +66,15 @@ sealed class Identity(string folder, string sharedFolder)
     /// <param name="provider">Empty for the account without a name that each machine has.</param>
     public void Open(string provider) => _account = provider == "" ? null : provider;
 
+    /// <summary>Whether nothing may be written down of him any more.</summary>
+    public bool IsForgotten { get; private set; }
+
     /// <summary>For the rest of this run the player is a stranger, of whom nothing is written down.</summary>
     public void Forget()
     {
         foreach (string file in (string[])[LoginFile, DeviceFile])
             if (File.Exists(file)) File.Delete(file);
-        (_device, _login, _account) = (Guid.NewGuid().ToString(), "", null);
+        (_device, _login, _account, IsForgotten) = (Guid.NewGuid().ToString(), "", null, true);
     }
 
     static string Read(string file) => File.Exists(file) ? File.ReadAllText(file) : "";

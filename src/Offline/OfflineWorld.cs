@@ -115,18 +115,19 @@ public sealed class OfflineWorld : IPublisherSdk
     }
 
     /// <summary>The player wants all of his data gone: then no copy stays behind, either.</summary>
-    /// <returns>False if another program has one of the files open.</returns>
+    /// <returns>False if another program has one of the files open. Then all of them stay.</returns>
     bool TryForget()
     {
+        if (!QVFileHandler.IsFree(_orders) || !QVFileHandler.IsFree(_cloud)) return false;
         try
         {
+            _codes.Forget();
             _documents.Forget();
             _neighbours.Forget();
             _post.Forget();
             _shop.Forget();
             _ranks.Forget();
             _identity.Forget();
-            _codes.Forget();
             _diary.Burn(forEver: true);
             if (Directory.Exists(_cloud) && !Directory.EnumerateFileSystemEntries(_cloud).Any()) Directory.Delete(_cloud);
             return true;

@@ -28,10 +28,32 @@ public static class QVFileHandler
     /// <returns>True also if there was no such file.</returns>
     public static bool Delete(string path) => Try(() => File.Delete(path));
 
-    public static void ForgetDownloads() => Try(static () =>
+    /// <summary>Whether no other program has a file open, or one in a folder. Some systems delete nothing that is.</summary>
+    public static bool IsFree(string path)
     {
-        if (PersistentPath != "" && ExistsFolder(Downloads)) Directory.Delete(Downloads, recursive: true);
+        string[] files = ExistsFolder(path) ? Directory.GetFiles(path, "*", SearchOption.AllDirectories) : Exists(path) ? [path] : [];
+        try
+        {
+            foreach (string file in files) File.Open(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None).Dispose();
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Notice($"Another program has something of this open: {Path.GetFileName(path)}");
+            return false;
+        }
+    }
+
+    /// <summary>Deletes it with all that is in it.</summary>
+    public static void DeleteFolder(string folder) => Try(() =>
+    {
+        if (ExistsFolder(folder)) Directory.Delete(folder, recursive: true);
     });
+
+    public static void ForgetDownloads()
+    {
+        if (PersistentPath != "") DeleteFolder(Downloads);
+    }
 
     static bool Try(Action work)
     {

@@ -8,6 +8,9 @@ public sealed class QVLocalSaveManager(string saveDirectory)
     const string SUFFIX_BACKUP = "_BACKUP";
     const string Done = "migrated";
 
+    /// <summary>All there is, and the folder of those that were taken over long ago.</summary>
+    public IEnumerable<string> Everything => GetFiles().Append(Path.Combine(saveDirectory, Done));
+
     /// <summary>What there is, by the names of the records. A file that was being written counts only where there is no other.</summary>
     public Dictionary<string, byte[]> LoadAllBinaryData()
     {
@@ -41,6 +44,9 @@ public sealed class QVLocalSaveManager(string saveDirectory)
 
     string PathOf(string name) => Path.Combine(saveDirectory, name + EXTENSION);
 
+    /// <summary>Other things may lie there, too, such as a diary.</summary>
     IEnumerable<string> GetFiles() => Directory.GetFiles(saveDirectory)
-        .Where(static file => Path.GetExtension(file).Equals(EXTENSION, StringComparison.OrdinalIgnoreCase));
+        .Where(static file => Path.GetExtension(file).Equals(EXTENSION, StringComparison.OrdinalIgnoreCase) && QVSaveLoad.TryMakeRecord(NameOf(file)) is not null);
+
+    static string NameOf(string file) => Path.GetFileNameWithoutExtension(file).Replace(SUFFIX_TEMP, "").Replace(SUFFIX_BACKUP, "");
 }

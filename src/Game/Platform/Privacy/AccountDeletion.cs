@@ -63,7 +63,14 @@ public static class AccountDeletion
             return;
         }
         Stop();
-        s_failed!();
+        Fail(s_failed!);
+    }
+
+    /// <summary>His town stays, so those of its copies that are gone already are sent again.</summary>
+    static void Fail(Action failed)
+    {
+        QVSaveLoad.UploadAll();
+        failed();
     }
 
     /// <summary>The next try begins with the first copy again.</summary>
@@ -78,9 +85,9 @@ public static class AccountDeletion
 
     static void ClearLocalData(Action done, Action failed)
     {
-        if (!VantorSdk.ForgetPlayer())
+        if (QVSyncManager.Instance is { IsFree: false } || !VantorSdk.ForgetPlayer())
         {
-            failed();
+            Fail(failed);
             return;
         }
         IsDiaryLeft = !VantorSdk.BurnDiary();

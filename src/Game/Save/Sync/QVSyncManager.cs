@@ -90,6 +90,9 @@ public abstract partial class QVSyncManager(QVMutableSnapshot gameState) : IDisp
     /// <summary>Forgets all saved games. Preferences stay.</summary>
     public abstract void ClearAllData();
 
+    /// <summary>Whether nothing keeps them from being forgotten: another program may have one of the files open.</summary>
+    public abstract bool IsFree { get; }
+
     /// <summary>Forgets saved games and preferences for good: in this run nothing is saved any more, and no file is left at its end.</summary>
     public abstract void ForgetEverything();
 

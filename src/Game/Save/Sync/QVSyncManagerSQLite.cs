@@ -25,6 +25,16 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
 
     public override bool IsSealed => _store.IsSealed;
 
+    public override bool IsFree => _store.IsWritable && Others.All(QVFileHandler.IsFree);
+
+    /// <summary>What was kept beside, what games have left that were killed while they made it, and what is older than all of that.</summary>
+    string[] Others =>
+    [
+        .. Directory.GetFileSystemEntries(Path.GetDirectoryName(_path)!)
+            .Where(static path => Array.Exists([KeptFolder, NextName, DB_NAME + ".db."], begin => Path.GetFileName(path).StartsWith(begin, StringComparison.Ordinal))),
+        .. QVSaveLoad.localManager?.Everything ?? [],
+    ];
+
     protected override bool IsAllSaved => _store.IsAllSaved;
 
     protected override ErrorStatus? Failure => _store.Trouble is { } trouble ? new("SAVE_FAILED", trouble) : null;
@@ -92,12 +102,14 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
 
     public override void ForgetEverything()
     {
-        QVSaveLoad.localManager?.DeleteAllBinaryFiles();
         Prefs.DeleteAll();
         ClearAllData();
         Flush();
         _isForgotten = true;
-        DeleteOthers(); // now: he has been told that all is gone, and the game may be killed before its end
+        _store.Empty(); // now: he is told that all is gone, and the game may be killed before its end
+        foreach (string it in Others)
+            if (QVFileHandler.ExistsFolder(it)) QVFileHandler.DeleteFolder(it);
+            else QVFileHandler.Delete(it);
     }
 
     /// <summary>Whoever has been at home has all of them. A first start that was cut short begins anew.</summary>
@@ -132,20 +144,11 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
         Directory.Exists(folder) && Directory.EnumerateFileSystemEntries(folder).Select(Path.GetFileName)
             .Any(static name => name!.StartsWith(KeptFolder, StringComparison.Ordinal) || name is DB_NAME + ".db-journal" or DB_NAME + ".db.before");
 
-    /// <summary>What was kept beside, and what games have left that were killed while they made it.</summary>
-    void DeleteOthers()
-    {
-        string folder = Path.GetDirectoryName(_path)!, name = Path.GetFileName(_path);
-        foreach (string kept in Directory.GetDirectories(folder, KeptFolder + "*")) Directory.Delete(kept, recursive: true);
-        foreach (string file in Directory.GetFiles(folder))
-            if (Path.GetFileName(file) is var it && (it.StartsWith(NextName, StringComparison.Ordinal) || it.StartsWith(name + ".", StringComparison.Ordinal))) File.Delete(file);
-    }
-
     /// <summary>Alone, the journal would look like the rest of a town.</summary>
     static void DeleteFile(string path)
     {
-        File.Delete(path + "-journal");
-        File.Delete(path);
+        QVFileHandler.Delete(path + "-journal");
+        QVFileHandler.Delete(path);
     }
 
     void Save(SaveCommit commit)
