@@ -203,7 +203,7 @@ public sealed class SharedGardenTests : IDisposable
         Assert.Equal(before, File.ReadAllText(list));
         File.Move(_folder.File("late"), piece);
         run.TakeErrors();
-        QVSaveLoad.LookAgain();
+        QVSaveLoad.SignInAnew();
         Choose(run, isCloud: true);
     }
 
@@ -231,7 +231,7 @@ public sealed class SharedGardenTests : IDisposable
         Globals.SignInFirestore();
         run.Step(600);
         Assert.False(IsAsked());
-        QVSaveLoad.LookAgain();
+        QVSaveLoad.SignInAnew();
         run.Until(IsAsked);
 
         static bool IsAsked() => UIManager.GetLastShowingUI() is UIPanelCloudDataMismatch { isShowUI: true };

@@ -27,6 +27,9 @@ public sealed class UnseenCopyTests : IDisposable
 
     static bool IsAsked => UIManager.GetLastShowingUI() is UIPanelCloudDataMismatch { isShowUI: true };
 
+    static IEnumerable<Tone> Buttons =>
+        UIManager.GetLastShowingUI()!.SceneObject.GetAll<SavedGameCard>().Select(static card => card.SceneObject.GetAll<UIButton>().Single().Tone);
+
     public void Dispose()
     {
         Environment.SetEnvironmentVariable("BRAMBLETON_DOCUMENTS", null);
@@ -138,24 +141,88 @@ public sealed class UnseenCopyTests : IDisposable
         Assert.False(IsAsked);
     }
 
-    /// <summary>Whoever has only just come hasn't played here yet, and whoever is new on a machine wants his other town.</summary>
+    /// <summary>He looks around on a new computer, and only then fetches his town. If he chooses the wrong one there, his first computer still has it.</summary>
     [Theory]
-    [InlineData("here", 0, false)]
-    [InlineData("here", 3, true)]
-    [InlineData("new", 3, false)]
-    public void TheGreenButtonBelongsToTheTownThatWasPlayedLast(string machine, int minutesOfPlay, bool isHere)
+    [InlineData(1)]
+    [InlineData(3)]
+    public void TheGreenButtonNeverBelongsToATownThatHasHardlyBegun(int starts)
     {
-        using var run = machine == "new" ? Start(machine, s_evening.AddHours(2)) : Begin(Here);
-        for (int second = 0; second < 60 * minutesOfPlay; second++) Return(run, hours: 1 / 3600f);
-        if (machine == "new") SharedGardenTests.LogIn(run);
-        else
+        using (var run = Begin(Here))
         {
-            Bring(There);
-            QVSaveLoad.UploadAll();
+            SharedGardenTests.GrowUp(run);
+            SharedGardenTests.Upload(run);
         }
-        run.Until(static () => IsAsked);
-        var buttons = UIManager.GetLastShowingUI()!.SceneObject.GetAll<SavedGameCard>().Select(static card => card.SceneObject.GetAll<UIButton>().Single());
-        Assert.Equal(isHere ? [Tokens.Green, Tokens.Paper] : [Tokens.Paper, Tokens.Green], buttons.Select(static it => it.Tone));
+        for (int start = 1; start <= starts; start++)
+        {
+            using var run = Start("new", s_evening.AddHours(2 + start));
+            for (int second = 0; second < 90; second++) Return(run, hours: 1 / 3600f);
+            if (start < starts)
+            {
+                Game.Close();
+                run.Until(static () => FrameLoop.HasEnded);
+                continue;
+            }
+            SharedGardenTests.LogIn(run);
+            run.Until(static () => IsAsked);
+            Assert.Equal([Tokens.Paper, Tokens.Green], Buttons);
+            SharedGardenTests.Choose(run, isCloud: false);
+        }
+        using var home = Start("here", s_evening.AddHours(9));
+        home.Until(static () => IsAsked);
+        Assert.Equal([Tokens.Green, Tokens.Paper], Buttons);
+    }
+
+    /// <summary>Where the other machine stands, it was still afternoon.</summary>
+    [Fact]
+    public void HeReadsByHisOwnClockWhenItWas()
+    {
+        using (var run = Start("there", s_evening.AddHours(2)))
+        {
+            Clock.Set(new(s_evening.AddHours(-3), TimeSpan.FromHours(-5)));
+            SharedGardenTests.Upload(run);
+        }
+        using var next = Start("here", s_evening.AddHours(3));
+        next.Until(static () => IsAsked);
+        Assert.True(Interface.FindText(UIGlobal.TellMoment(s_evening.AddHours(2))));
+    }
+
+    /// <summary>A clock was ahead when the latest copy was sent.</summary>
+    [Theory]
+    [InlineData("here", 5)]
+    [InlineData("here", 24 * 365)]
+    [InlineData("there", 5)]
+    public void CopiesGoOnAfterAWrongDate(string machine, int hours)
+    {
+        if (machine == "here") Bring(Here);
+        using (var run = Start(machine, s_evening.AddHours(hours))) SharedGardenTests.Upload(run);
+        using var now = Start("here", s_evening.AddHours(2));
+        if (machine != "here") SharedGardenTests.Choose(now, isCloud: true);
+        now.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
+        string sent = File.ReadAllText(List);
+        Return(now, hours: 0);
+        QVSaveLoad.AutoSaveLevel();
+        now.Step(600);
+        Assert.NotEqual(sent, File.ReadAllText(List));
+    }
+
+    /// <summary>The laptop wakes on the train, and the drive with his copies is at home.</summary>
+    [Fact]
+    public void HisOwnCopyIsHisOwnAfterItsDriveWasAway()
+    {
+        using var run = Begin(Here);
+        SharedGardenTests.Upload(run);
+        string drive = _folder.File("shared"), home = _folder.File("home");
+        Directory.Move(drive, home);
+        File.WriteAllText(drive, "");
+        Return(run, hours: 9);
+        run.Step(600);
+        File.Delete(drive);
+        Directory.Move(home, drive);
+        Return(run, hours: 9);
+        run.Step(600);
+        Assert.False(IsAsked);
+        Assert.NotEmpty(run.TakeErrors());
+        SharedGardenTests.Upload(run);
     }
 
     /// <summary>Somebody cleans up in the folder while its latest copy is coming, and only the one before lies there.</summary>

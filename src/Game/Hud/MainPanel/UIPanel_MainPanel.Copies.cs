@@ -42,7 +42,7 @@ public sealed partial class UIPanel_MainPanel
         Game.SaveCurrentSceneAndPlayerData(isLeaving: false);
         if (HasAccount) UICloudSaveTip.Show(uploadWhenExitGame: false); // if nobody answers, it says that, too
         if (!HasAccount) UIManager.Instance.OpenUIPanel(SaveDataPanel);
-        else if (!LocalDB.CloudDataDownloaded || !QVSaveLoad.FirestoreSigned) QVSaveLoad.LookAgain();
+        else if (!LocalDB.CloudDataDownloaded || !QVSaveLoad.FirestoreSigned) QVSaveLoad.SignInAnew();
         else DelayInvoke.DelayDo(QVSaveLoad.UploadAll, SecondsUntilSaved);
     }
 }

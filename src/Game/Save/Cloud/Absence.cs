@@ -25,7 +25,7 @@ static class Absence
         {
             if (!isAsked) _latestPlay = LatestTouch;
             _latestArrival = now;
-            QVSaveLoad.LookForLater();
+            QVSaveLoad.LookNow();
         }
         (_pointer, LatestTouch, _latestArrival) = (Input.Pointer, now, _latestArrival ?? now);
         if (now - _latestArrival > ShortAbsence && !UIManager.HasUI) _latestPlay = now;

@@ -22,7 +22,7 @@ public static partial class QVSaveLoad
     public static DateTime? LatestCopy => DateForm.Second.Read(Prefs.GetString(KnownCopy).Split(' ')[^1]) is { } date ? date + (Clock.LocalDate - Clock.UtcDate) : null;
 
     /// <summary>He wants to know how his copies are doing.</summary>
-    public static void LookAgain()
+    public static void SignInAnew()
     {
         s_isPutOff = false;
         Globals.SignInFirestore();
@@ -77,11 +77,7 @@ public static partial class QVSaveLoad
             LocalDB.UpdateCloudDataDownloaded(copy is { IsUnfinished: true });
             if (copy is null) LookLater();
             else if (!copy.IsUnfinished) TellDamage();
-            else
-            {
-                ForgetKnownCopy(); // somebody has emptied the folder
-                SendSoon();
-            }
+            else SendSoon(); // somebody has emptied the folder, or its drive isn't there and may come back
             return;
         }
         if (!IsOfThisTown(there)) ForgetKnownCopy(); // it isn't there any more
@@ -149,7 +145,7 @@ public static partial class QVSaveLoad
             () =>
             {
                 if (IsLatest(copy)) UIPanelMismatchDataConfirm.Ask(isCloud: false, KeepLocalCopy);
-                else LookAgain();
+                else SignInAnew();
             }, null, null, closeWithExternalTap: false, obscureScreen: true));
     }
 
@@ -161,10 +157,10 @@ public static partial class QVSaveLoad
     }
 
     /// <summary>Another machine has sent one that nobody here has seen, so this one's wasn't taken.</summary>
-    static void OnLaterCopy(string _) => LookForLater();
+    static void OnLaterCopy(string _) => LookNow();
 
     /// <summary>He may have played somewhere else since the game has looked. Until that is known, nothing is sent.</summary>
-    internal static void LookForLater()
+    internal static void LookNow()
     {
         if (firestoreDataUploading) EndUpload(isWhole: false);
         if (!UIPanelAndroidLogin.HasNoName) RequestFirestoreGameData(GetAllSyncDataKeys(syncPlayerMetaData: true));

@@ -49,11 +49,10 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
         }
         bool knowsHorns = !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland2);
         var here = SaveData_PlayerMetaData.GetSaveDataObject();
-        here.date = Absence.LastPlayed ?? here.date;
-        Show(grid_local, here, knowsHorns ? Currencies.IslandPower : null);
-        Show(grid_cloud, there, HornsOf(copy));
-        bool isHereLater = LocalDB.LastPlayed is not null && here.date > there.date; // whoever is new on this machine has come for his other town
-        (grid_local.Tone, grid_cloud.Tone) = isHereLater ? (Green, Paper) : (Paper, Green);
+        Show(grid_local, here, Absence.LastPlayed ?? here.date, knowsHorns ? Currencies.IslandPower : null);
+        Show(grid_cloud, there, there.utcDate + (Clock.LocalDate - Clock.UtcDate), HornsOf(copy)); // the other machine may have another clock on its wall
+        bool isFurtherHere = here.homeDragonPower > 2 * there.homeDragonPower; // else he has come for the other: it was sent since this machine has looked last
+        (grid_local.Tone, grid_cloud.Tone) = isFurtherHere ? (Green, Paper) : (Paper, Green);
     }
 
     /// <returns>Null where the island is still to come.</returns>
@@ -61,8 +60,8 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
         copy.Files.GetValueOrDefault(QVSaveLoad.PlayerPrefsFileName) is { } preferences && preferences.ContainsKey(LessonAboutHorns) && preferences.GetInt(LessonAboutHorns) < 1
             ? copy.Files.GetValueOrDefault(QVSaveLoad.PLAYER)?.GetInt((int)SyncData_Player.Keys.IslandPower) : null;
 
-    static void Show(SavedGameCard card, SaveData_PlayerMetaData garden, int? horns) => card.Show(
-        Terms.Find("Script/Clan_Member_Last Online").Replace("{0}", UIGlobal.TellMoment(garden.date)),
+    static void Show(SavedGameCard card, SaveData_PlayerMetaData garden, DateTime played, int? horns) => card.Show(
+        Terms.Find("Script/Clan_Member_Last Online").Replace("{0}", UIGlobal.TellMoment(played)),
         $"{garden.homeDragonPower}", $"{garden.coinNum}", $"{garden.gemNum}", $"{horns}");
 
     static void OnUseLocalData() => UIPanelMismatchDataConfirm.Ask(isCloud: false, QVSaveLoad.KeepLocalCopy);
