@@ -17,12 +17,13 @@ public abstract class ScoredPassPanel : PassPanel
 
     bool _isSettling;
 
+    /// <param name="picture">What is filled with prizes.</param>
     /// <param name="more">Below the price.</param>
-    protected ScoredPassPanel(Widget? more = null)
+    protected ScoredPassPanel(string picture, string name, Widget? more = null)
     {
         TimeToUpdate = new(() => (long)Pass.TimeLeft().TotalSeconds);
         var season = Column(Gap, Over(new UISun(210), .5f, .5f, _target), DiseText, TimeToUpdate, _offer = Column(4, Label("UI/Event/Reclaim/Ticket", Small, Soft), BuyVipBtn = new(Buy, Side - 48)), TipText, more);
-        Lay(season, new UISlot("1f392", 92), null, scrollView, Event_OkayClicked).Text = Terms.Find("HUD/Outing");
+        Lay(season, new UISlot(picture, 92), null, scrollView, Event_OkayClicked).Text = Terms.Find(name);
     }
 
     protected abstract ScoredPass Pass { get; }

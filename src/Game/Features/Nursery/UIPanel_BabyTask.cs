@@ -67,7 +67,7 @@ public sealed partial class UIPanel_BabyTask : PopupUIBase
 
     public void SetChapterInfo(BabyTask_ChapterData chapter)
     {
-        titleLabel.Text = Terms.Say("BabyTask/ChapterTitle", chapter.ChapterID);
+        titleLabel.Text = Terms.Find("BabyTask/ChapterTitle");
         chapterSprite.Picture = chapter.spriteName;
         for (int i = 0; i < pictureFragmentArray.Length; i++) pictureFragmentArray[i].Alpha = chapter.PictureUnlockArray[i] == 1 ? 0 : 1;
         int pieces = chapter.GetPictureUnlockCount();

@@ -6,7 +6,8 @@ public sealed class UIPanel_IslandBattlePass : ScoredPassPanel
 {
     public const string Path = "Prefabs/Plume/DemonIslandUI/UIPanel_IslandBattlePass";
 
-    public UIPanel_IslandBattlePass() => ShipSetting = new() { levelShipPos = ShipPlace(.9f, .86f), closeToCollectToShipImmediately = false };
+    public UIPanel_IslandBattlePass() : base("1f45c~190", "HUD/BeachBag") =>
+        ShipSetting = new() { levelShipPos = ShipPlace(.9f, .86f), closeToCollectToShipImmediately = false };
 
     protected override ScoredPass Pass => IslandBattlePassSystem.Instance;
 

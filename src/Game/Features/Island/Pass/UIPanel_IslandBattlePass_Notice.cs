@@ -16,7 +16,7 @@ public sealed class UIPanel_IslandBattlePass_Notice : PopupUIBase
     public UIPanel_IslandBattlePass_Notice()
     {
         TimeLeft = new(static () => (long)Pass.TimeLeft().TotalSeconds, "UI/Pass/Begins") { Ended = Event_OkayClicked };
-        Window("HUD/Outing", 820, close: Event_OkayClicked, content: Column(Gap, Over(new UISun(260), .5f, .5f, _target), _title, Tips, TimeLeft));
+        Window("HUD/BeachBag", 820, close: Event_OkayClicked, content: Column(Gap, Over(new UISun(260), .5f, .5f, _target), _title, Tips, TimeLeft));
     }
 
     static IslandBattlePassSystem Pass => IslandBattlePassSystem.Instance;

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>The way into the island's pass.</summary>
-public sealed class UI_IslandBattlePass_Btn() : OfferButton(order: 320, "1f392", "HUD/Outing", HudPlace.Island)
+public sealed class UI_IslandBattlePass_Btn() : OfferButton(order: 320, "1f45c~190", "HUD/BeachBag", HudPlace.Island)
 {
     static IslandBattlePassSystem Pass => IslandBattlePassSystem.Instance;
 

@@ -10,7 +10,7 @@ public sealed class UIPanel_MiniBattlePass : ScoredPassPanel
 
     public UIPanel_MiniBattlePass() : this(new(UI_DailyPopupItem.UI_DailyPopupType.UIPanelMiniBP)) { }
 
-    UIPanel_MiniBattlePass(UI_DailyPopupItem popup) : base(popup) =>
+    UIPanel_MiniBattlePass(UI_DailyPopupItem popup) : base("1f392", "HUD/Outing", popup) =>
         (UI_DailyPopup, ShipSetting) = (popup, new() { homeShipPos = ShipPlace(.9f, .86f), closeToCollectToShipImmediately = false });
 
     protected override ScoredPass Pass => MiniBattlePassSystem.Instance;
