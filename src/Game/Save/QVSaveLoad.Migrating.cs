@@ -37,7 +37,7 @@ public static partial class QVSaveLoad
         return trees;
     }
 
-    /// <summary>Other things may lie there, too, such as a diary.</summary>
+    /// <returns>Null for what is no record, or can't be read.</returns>
     static SaveRecord? TryDeserialize(string name, byte[] data)
     {
         if (TryMakeRecord(name) is not { } record) return null;

@@ -9,7 +9,7 @@ public sealed partial class UIPanelMail : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_Mail";
 
-    const float Height = 620, ListWidth = 480, RoomForText = 230, RoomForList = 466;
+    const float Height = 620, ListWidth = 480, RoomForText = 230, RoomForList = 452;
     const string Owl = "1f989";
 
     readonly Column _tabs = Column(Near);
@@ -36,7 +36,7 @@ public sealed partial class UIPanelMail : PopupUIBase
                 deleteBtn = Button(Paper, "UI/Mail/Delete", OnDelete, 290), receiveBtn = Button(Yellow, "UI/Claim", OnReceive, 320))));
         selectMailTip = Fill(Column(Gap, Fill(Space(0)), Icon(Owl, 170, 6), Text("UI/Mail/Pick", Lead, Soft), Fill(Space(0))));
         var letter = new Surface(PaintLetter, new(48, 40, 48, 36), Column(0, mailPanel, selectMailTip)) { Height = Height };
-        var list = new Surface(static (canvas, place) => canvas.Hollow(place, 32), new(18, 18, 18, 0), Scroll(_tabs, RoomForList));
+        var list = new Surface(static (canvas, place) => canvas.Hollow(place, 32), new(18, 18, 18, 14), Scroll(_tabs, RoomForList));
         MailBg = Wide(Row(Far, Sized(Column(Near, Fill(list), _readAll = Button(Yellow, "UI/Mail/TakeAll", OnReadAll, ListWidth)), ListWidth, Height), Fill(letter)));
         noMailPanel = Wide(Column(Far, Space(90), Icon(Owl, 190, 6), Text("UI/Mail/Empty", Lead, Soft), Button(Blue, "UI/Mail/Refresh", Event_OnRefreshBtnClick, 360), Space(90)));
         Window("UI/Mail/Title", 1400, close: OnClose, content: Column(0, MailBg, noMailPanel));
