@@ -31,9 +31,9 @@ public static class QVFileHandler
     /// <summary>Whether no other program has a file open, or one in a folder. Some systems delete nothing that is.</summary>
     public static bool IsFree(string path)
     {
-        string[] files = ExistsFolder(path) ? Directory.GetFiles(path, "*", SearchOption.AllDirectories) : Exists(path) ? [path] : [];
         try
         {
+            string[] files = ExistsFolder(path) ? Directory.GetFiles(path, "*", SearchOption.AllDirectories) : Exists(path) ? [path] : [];
             foreach (string file in files) File.Open(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None).Dispose();
             return true;
         }
