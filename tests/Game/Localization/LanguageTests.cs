@@ -92,6 +92,19 @@ public sealed class LanguageTests : IDisposable
     }
 
     [Fact]
+    public void AThousandIsMoreThanOneAndAFractionIsNone()
+    {
+        const string Forms = "abc";
+        foreach (var (_, language) in LanguageManager.LocalizedLanguageNameToCode)
+        {
+            LanguageManager.CurrentLangaugeCode = language;
+            foreach (decimal number in (decimal[])[1000, 1073, 2001, 21_000, 1_000_000, 1.5m, .25m])
+                foreach (string text in number % 1 == 0 ? [$"{number:n0}"] : (string[])[$"{number}", $"{number}".Replace('.', ',')])
+                    Assert.Equal($"{language}: {text} {Forms[Terms.FormFor(number)]}", $"{language}: {Terms.Fill("{0} {0|a|b|c}", text)}");
+        }
+    }
+
+    [Fact]
     public void WordsOnTheBoardFollowTheLanguage()
     {
         LanguageManager.SelectStartupLanguage();
