@@ -98,17 +98,19 @@ public sealed class WorldMapTests : IDisposable
         Assert.Equal(6, NumberOf(ShowMap(game).GetHighestUnlockedLevel()));
     }
 
-    /// <summary>The game once said that he came along, and he never did.</summary>
-    [Fact]
-    public void WhoSleptInTheBoatComesAlong()
+    /// <summary>The game once said that somebody came along, and spoke of stars, and neither came.</summary>
+    [Theory]
+    [InlineData(TowerGroup.Duzo, TowerGroup.Boat)]
+    [InlineData("star", "Purple_Star_1")]
+    public void WhatYawnsHaveGuardedComesAlong(string group, string prize)
     {
         using var game = Open(won: 32);
         var map = ShowMap(game);
         game.Step(120);
-        foreach (var yawn in map.Land.Towers.Where(static tower => tower.Type == TowerGroup.Duzo))
+        foreach (var yawn in map.Land.Towers.Where(tower => tower.Type == group))
             for (int i = 0; i < 3; i++) yawn.Tapped!();
         var parcel = Assert.Single(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs));
-        Assert.Equal((true, "Dream_3"), (map.IsDuzoRescued, Assert.Single(parcel.CustomLootBundle.GetAllListPrefabNames())));
+        Assert.Equal((true, prize), (map.AreAllTowersDestroyed(group), Assert.Single(parcel.CustomLootBundle.GetAllListPrefabNames())));
     }
 
     /// <summary>It once took no notice, while the owl promised that three taps would do.</summary>

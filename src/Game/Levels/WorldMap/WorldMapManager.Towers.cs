@@ -4,7 +4,6 @@ namespace Corvalis.Brambleton;
 public sealed partial class WorldMapManager
 {
     const int LastTap = 3;
-    const string SuitcaseName = "Treasure_Chest", BoatName = "Dream_3";
     const float SecondsUntilArrows = 1, SecondsOfPulse = 2, SecondsUntilFeast = 1.4f;
 
     /// <summary>Has somebody been woken who slept in the boat?</summary>
@@ -26,9 +25,9 @@ public sealed partial class WorldMapManager
     void InitDevodavTowers(WorldMapLocation? completed)
     {
         foreach (var tower in Land.Towers) tower.Show(tower.Location.IsAwake, _saved.m_yawnsInBed?.Contains(NameOf(tower)) == true);
-        Land.Suitcase.Show(SuitcaseName);
+        Land.Suitcase.Show(TowerGroup.Suitcase);
         Land.Suitcase.SceneObject.Active = !AreAllTowersDestroyed(TowerGroup.LevelRewards) && Land.Towers.Any(static tower => tower.Type == TowerGroup.LevelRewards && tower.SceneObject.Active);
-        Land.Boat.Show(BoatName);
+        Land.Boat.Show(TowerGroup.Boat);
         Land.Boat.SceneObject.Active = !IsDuzoRescued;
         Land.Boat.SceneObject.Add<QVFlying>().Init(displacementY: 9, animationDuration: 2, new(0, 0)).StartFlying();
         Guide.SceneObject.Active = worldMapLocations.Exists(static location => location.WasWon);
@@ -75,13 +74,12 @@ public sealed partial class WorldMapManager
         tower.PlayDestroyAnim();
         (_saved.m_yawnsInBed ??= []).Add(NameOf(tower));
         bool isFinished = AreAllTowersDestroyed(tower.Type);
+        var group = TowerGroup.All.First(group => group.Type == tower.Type);
         Deal.Close(() =>
         {
-            if (isFinished && tower.Type == TowerGroup.LevelRewards) BringHome(SuitcaseName);
-            if (isFinished && tower.Type == TowerGroup.Duzo) BringHome(BoatName);
+            if (isFinished) BringHome(group.Prize);
             Save();
         });
-        var group = TowerGroup.All.First(group => group.Type == tower.Type);
         int inBed = Land.Towers.Count(other => other.Type == tower.Type && other.IsInBed);
         DelayInvoke.DelayDo(() =>
         {
