@@ -71,6 +71,7 @@ public sealed class WinningTests
         Assert.True(wanted > 0, $"Nobody has said how many merges {level} is meant to take. It takes {merges}.");
         Assert.InRange(merges, wanted * .75f, wanted * 1.25f);
         Assert.InRange(Median(static game => 2 * game.Minutes * 60), 0, data.TimeTarget_Good * 1.25f);
+        Assert.InRange(data.ScoreTarget_Epic, 0, Median(static game => game.Points) * 1.25f);
         if (level == Consts.LEVEL_START_1) Assert.All(games, static game => Assert.Equal(3, game.Stars));
         if (data.LevelIndex <= FirstLevels) Assert.All(games, static game => Assert.InRange(game.Wait, 0, LongestWait));
 
