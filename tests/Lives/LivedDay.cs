@@ -42,6 +42,9 @@ sealed class LivedDay(int number)
     public int Stars { get; private set; }
     public int FreeCells { get; private set; }
 
+    /// <summary>What home asks for that isn't done yet, and how far it is.</summary>
+    public string[] Goals { get; private set; } = [];
+
     public int TimesTaken(string gift) => _taken.GetValueOrDefault(gift);
 
     /// <summary>Counts a visit that is over.</summary>
@@ -58,12 +61,13 @@ sealed class LivedDay(int number)
         (Pluck, Lands, FreeCells) = (DrawnObject.TotalDragonPower, lands - Board.Instance.m_fogMap.FogAreas.Count, Board.Instance.EmptyLivingCells.Count);
         (Houses, Tent) = (Component_MonsterHome.GetAllMonsterHomes()?.Count ?? 0, Component_Plume_BuildMenu.GetBuildItemDef("LeafTent")!.GetCurrentCost());
         (Levels, Stars) = (LevelDataManager.GetNumLevelsWon(), LevelDataManager.TotalStarsEarned);
+        Goals = [.. GoalManager.StarGoals!.Where(static goal => !goal.m_completed).Select(static goal => $"{goal.LocalID} {goal.CountLabelText.Replace(" ", "")}")];
         var things = DrawnObject.GetAllDrawnObjects().Where(static it => !it.Dead && !it.InFog).Select(static it => it.Definition.PrefabName);
         New.AddRange(((string[])[$"{Lands} lands", $"{Levels} levels", $"{Stars} stars", .. player.Taken.Keys, .. player.Met, .. things]).Where(known.Add));
     }
 
     public override string ToString() =>
-        $"{Number,2}. pluck {Pluck,4}  lands {Lands,2}  houses {Houses,2}  tent {Tent,3}  levels {Levels,2}  stars {Stars,3}  free {FreeCells,3}  pennies {Pennies,4}  dew {Dew,3}  eggs {Eggs,2}"
+        $"{Number,2}. pluck {Pluck,4}  lands {Lands,2}  houses {Houses,2}  tent {Tent,3}  levels {Levels,2}  stars {Stars,3}  free {FreeCells,3}  pennies {Pennies,4}  dew {Dew,3}  eggs {Eggs,2}  goals {string.Join(' ', Goals)}"
         + $"  {SecondsLived / 60,3} min, idle {SecondsIdle,3} s  new {New.Count,2}  windows {string.Join(" | ", Windows.Select(static visit => string.Join(' ', visit.Select(static it => $"{it.Time / 60:0.0} {it.Name}"))))}  "
         + string.Join(", ", _taken.OrderBy(static it => it.Key).Select(static it => $"{it.Key} {it.Value}").Concat(_notes));
 }

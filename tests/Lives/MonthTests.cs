@@ -78,6 +78,7 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
 
         AssertCalm(days);
         Assert.DoesNotContain(days.Take(Month), static day => day.New.Count == 0);
+        Assert.DoesNotContain(days, static day => day.Goals.Length == 0);
         Assert.All(days, static day => Assert.True(day.SecondsIdle < day.SecondsLived / 4, $"There is nothing to do on day {day.Number}."));
         int wait = 0;
         foreach (var day in days.Take(Month)) Assert.True((wait = day.HasNewLand ? 0 : wait + 1) < LongestWait, $"On day {day.Number}, a fog has taken too long.");

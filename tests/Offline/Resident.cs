@@ -245,6 +245,7 @@ sealed class Resident(GameRun run, int rest = 20)
         if (LookUp()) return true;
         if (DailyTaskSystem.CanReceiveChest) return Take("list", UIPanel_DailyTask.Path, static _ => DailyTaskSystem.ReceiveChest(Interface.Find("_track")!));
         if (DailyTaskSystem.RewardsWaiting > 0) return Take("task", UIPanel_DailyTask.Path, static _ => Press(Interface.FindText("Claim")));
+        if (GoalManager.StarGoals!.FindIndex(static goal => goal.m_completed) is >= 0 and var done) return Take("goal", () => InLevel_UIEventHandler.GoalTapped(done));
         if (DailyQuestManager.CollectAvailableItemsFromCamp() > 0) run.Step(90);
         if (DailyQuestManager.CheckAnyRewardCanReceive()) return Take("wish", () => Deal.Close(static () => DailyQuestManager.ReceiveAllReward(updateReclaim: true)));
         if (Look(static habit => habit.Share == 0)) return true;

@@ -136,6 +136,25 @@ public class GoalTests
         Assert.Equal(5, goals[1].TimesDoneSoFar);
     }
 
+    /// <summary>Those behind him count, and later ones as soon as he is back.</summary>
+    [Fact]
+    public void HomeCountsTheLevelsThatWereWonElsewhere()
+    {
+        using var game = new HeadlessGame(".", isHome: true);
+        var home = Game.CurrentLevel!.Data;
+        var goal = new Goal { LocalID = "1", ChainID = GoalChainID.A, GoalType = CompleteLevel, TimesToComplete = 2 };
+        goal.AddGoalToLevelData(home);
+        home.TryUpdateActiveGoalSetIfChainsExist(force: false);
+        List<(int, bool)> seen = [];
+        for (int won = 1; won <= 2; won++)
+        {
+            LevelDataManager.LevelData[$"Win_{won}"] = new() { LevelID = $"Win_{won}", TimesWon = 3 };
+            GoalManager.RefreshActiveGoals();
+            seen.Add((goal.TimesDoneSoFar, goal.m_completed));
+        }
+        Assert.Equal([(1, false), (2, true)], seen);
+    }
+
     /// <summary>He may have merged on before he was asked for it.</summary>
     [Theory]
     [InlineData(true)]

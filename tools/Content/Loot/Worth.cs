@@ -33,6 +33,9 @@ public sealed class Worth
         }
     }
 
+    /// <summary>How much dew a thing is worth.</summary>
+    public double InDew(string name) => Of(name, OfThing) / _dew;
+
     /// <summary>The mean of one draw.</summary>
     double Of(string name, Func<ObjectEntry, double> ofThing) => _objects.Find(name) is { } thing ? ofThing(thing)
         : _loot.SharesOf(name).Sum(share => share.Percent / 100.0 * Of(share.Item, ofThing));

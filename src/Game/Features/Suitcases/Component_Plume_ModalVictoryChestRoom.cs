@@ -7,7 +7,7 @@ namespace Corvalis.Brambleton;
 [Panel(Path)]
 public sealed class Component_Plume_ModalVictoryChestRoom : PopupUIBase
 {
-    public const string Path = "Prefabs/Plume/GameUI/UIPanel_VictoryChestRoom";
+    public const string Path = Doors.Suitcases;
 
     const int OverRoom = 43;
 

@@ -5,11 +5,13 @@ namespace Corvalis.Brambleton;
 /// <summary>What is measured, however it came about.</summary>
 public sealed partial class GoalManager
 {
-    /// <summary>Where all land is awake, no more will wake: a game that was cut off may not have counted the last of it.</summary>
+    /// <summary>Levels are won elsewhere. And where all land is awake, no more will wake: a game that was cut off may not have counted the last of it.</summary>
     public static void RefreshActiveGoals()
     {
         HaveHealedLandTotal();
-        if (StarGoals is not null && Board.Exists && Board.Instance.IsAllAwake) SkipOpen(HealAllLand);
+        if (StarGoals is null) return;
+        Measure(static goal => goal.GoalType == CompleteLevel, static _ => LevelDataManager.GetNumLevelsWon());
+        if (Board.Exists && Board.Instance.IsAllAwake) SkipOpen(HealAllLand);
     }
 
     public static void ScoreUpdated()

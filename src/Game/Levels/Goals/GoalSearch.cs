@@ -20,6 +20,7 @@ public static class GoalSearch
         else if (ShopPageFor(goal) is { } page) UIManager.Show(Doors.Shop, page);
         else if (FindWay(goal, isTask ? goal.IconPrefabName : "") is { } way) Lead(goal, way);
         else if (IsAboutLand(goal)) ShowLand();
+        else if (goal.TargetCategory == CategoryID.TimedChests) UIManager.Show(Doors.Suitcases, page: "");
         else if (FogOver(goal) is var fog && fog) fog.Point();
         else TellWhere(goal);
     }

@@ -104,7 +104,7 @@ public sealed class PanelGallery : Component
     static IEnumerable<(string Name, Action Open)> Screens()
     {
         yield return ("Goals", static () => UIManager.Show(new UIPanelData_NewTask(uiIndex: 0, allGoals: true)));
-        if (GoalManager.StarGoals is [var goal, ..]) yield return ("GoalInfo", () => UIManager.Show(new ModalDefinition_GoalInfo(goal, isTask: false)));
+        if (GoalManager.AllGoals.Find(static goal => goal is { IsFogGoal: false, CanPayToSkip: true }) is { } goal) yield return ("GoalInfo", () => UIManager.Show(new ModalDefinition_GoalInfo(goal, isTask: false)));
         yield return ("Pluck", static () => UIManager.Show(UIPanel_GoalFogInfo_ElfPowerPanel.Path));
         yield return ("Community", static () => UIManager.Show(UIPanel_CommunityGo.Path));
         yield return ("MorePluck", static () => UIManager.Show(UIPanel_GoalFogInfo_GoPanel.Path));

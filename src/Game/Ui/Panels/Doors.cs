@@ -30,6 +30,9 @@ public static class Doors
     /// <summary>What a newcomer has to do, and what he gets for it.</summary>
     public const string Task = $"{Folder}GameUI/UIPanel_NewTask_Tutorial", TaskDone = $"{Folder}GameUI/UIPanel_NewTask_Complete_Tutorial";
 
+    /// <summary>The rack on which they open.</summary>
+    public const string Suitcases = $"{Folder}GameUI/UIPanel_VictoryChestRoom";
+
     /// <summary>All that is free each day.</summary>
     public const string Gifts = $"{Folder}PremiumShop/UIPanel_FreeRewards", Calendar = "Calendar", Films = "Films", Energy = "Energy", Return = "Return";
 }
