@@ -30,6 +30,7 @@ static class RemoteValues
         "endless_bundle" => LongShelf(Clock.UtcDate),
         "festive_carniva" => SaleOfTheMonth(Clock.LocalDate),
         "battlepass_elf_return" => Visit(Clock.LocalDate),
+        "buff_event" => WeekOfMagic(Clock.LocalDate.Year),
         _ => null,
     };
 
@@ -66,6 +67,9 @@ static class RemoteValues
         var month = Coming(now, LastDay + 1);
         return $$"""{"start_time":"{{month.AddDays(FirstDay - 1):yyyyMMdd}}","end_time":"{{month.AddDays(LastDay - 1):yyyyMMdd}}"}""";
     }
+
+    /// <summary>Magic works on the days of somebody's birthday, and each is announced on the evening before.</summary>
+    static string WeekOfMagic(int year) => $$"""{"start_time":"{{year}}1221","end_time":"{{year}}1228"}""";
 
     /// <returns>The first of this month, or of the next one once that day has come.</returns>
     static DateTime Coming(DateTime now, int day) => now.Date.AddDays(1 - now.Day).AddMonths(now.Day < day ? 0 : 1);

@@ -90,7 +90,7 @@ public sealed partial class Component_Plume_UI_BuffMonitor
 
     void CheckCelebration()
     {
-        CelebrationBuffs ??= ParseBuffs(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.buff_event));
+        CelebrationBuffs ??= ParseBuffs(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.buff_event, ForceRequst: true));
         var now = Now;
         bool canHave = Game.IsAtHome && DrawnObject.TotalDragonPower >= LocalDB.UnlockEventPower
             && LevelDataManager.WasWon(Consts.LEVEL_START_1) && UpdateBuffToday(now);

@@ -39,7 +39,12 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
     /// <summary>Where flies what begins it.</summary>
     public SceneObject Target => SceneObject.Active ? SceneObject : CommonUISystem.Instance.mainPanel.Bar_Energy.Icon;
 
-    public override void OnPlaceReady() => CheckStatus();
+    /// <summary>A game may stay open until the next year, which has a plan of its own.</summary>
+    public override void OnPlaceReady()
+    {
+        ResetInitBuff();
+        CheckStatus();
+    }
 
     /// <summary>Whether the time in which nobody gets tired is over. One that begins in the future is one from before the clock was set back.</summary>
     public bool CheckLimitlessTimeLeft()
