@@ -9,18 +9,19 @@ public static partial class ProfanityCheck
 {
     public const string Resource = "Texts/blocked-words.json";
 
-    const int ShortestName = 3, ShortestWord = 2;
+    const int ShortestName = 3;
 
     /// <summary>What else may stand in no name.</summary>
     const string MoreBadNames = "vd pot fat rum beer period kumquat g-unit four20 spik";
 
-    /// <summary>Signs that are read as letters.</summary>
-    const string Signs = "!@0123456789", Letters = "iaoizeasgtbg";
+    /// <summary>Signs that are read as letters. Others are left out, and so is ü, or Büttner would be rude.</summary>
+    const string Signs = "!@0123456789áàâãäéèêëíìîïñóòôõöúùûçşğı", Letters = "iaoizeasgtbgaaaaaeeeeiiiinooooouuucsgi";
 
     /// <summary>Stands where a harmless word was.</summary>
-    const string Gap = "_";
+    const string Gap = ".";
 
     static FrozenSet<string>? K_BAD_NAMES;
+    static Regex? s_inside, s_across;
 
     /// <param name="acrossWords">Whether a blocked word is found with gaps in it, too.</param>
     public static bool IsProfane(string input, bool acrossWords = false)
@@ -28,12 +29,7 @@ public static partial class ProfanityCheck
         string name = GetReducedInput(input);
         if (name.Length < ShortestName) return false;
         name = Word().Replace(name, static word => IsSafe(word.Value) ? Gap : word.Value);
-        if (acrossWords) name = name.Replace(" ", "");
-        var words = (K_BAD_NAMES ??= ReadWords()).GetAlternateLookup<ReadOnlySpan<char>>();
-        for (int start = 0; start <= name.Length - ShortestWord; start++)
-            for (int length = ShortestWord; start + length <= name.Length; length++)
-                if (words.Contains(name.AsSpan(start, length))) return true;
-        return false;
+        return (s_inside ??= Find(Inside)).IsMatch(name) || acrossWords && (s_across ??= Find(Across)).IsMatch(name);
     }
 
     /// <summary>What is left of a name when each sign stands for the letter that it looks like: small letters, spaces and hyphens.</summary>
@@ -60,6 +56,17 @@ public static partial class ProfanityCheck
 
     static bool IsSafe(string word) => word.Contains(' ') || K_SAFE_NAMES.Contains(word) || word[^1] == 's' && K_SAFE_NAMES.Contains(word[..^1]);
 
+    static Regex Find(Func<string, string> form) => new(string.Join('|', (K_BAD_NAMES ??= ReadWords()).Select(form)), RegexOptions.CultureInvariant);
+
+    static string Inside(string word) => K_HIDING_NAMES.Contains(word) ? $@"\b{Regex.Escape(word)}\b" : Regex.Escape(word);
+
+    /// <summary>With gaps, it begins or ends where a word does: "Hans Lutz" means no harm. Nor does "Ana L", so one that hides has to begin with a piece of two letters at most.</summary>
+    static string Across(string word)
+    {
+        string spelt = string.Join(" *", word.Select(static letter => Regex.Escape($"{letter}")));
+        return K_HIDING_NAMES.Contains(word) ? $@"\b(?!\w{{3}}){spelt}\b" : $@"\b{spelt}|{spelt}\b";
+    }
+
     static FrozenSet<string> ReadWords() =>
-        [.. QVJson.Deserialize<string[]>(Resources.Text(Resource) ?? "[]") ?? [], .. MoreBadNames.Split(' ')];
+        [.. QVJson.Deserialize<string[]>(Resources.Text(Resource) ?? "[]") ?? [], .. MoreBadNames.Split(' '), .. K_HIDING_NAMES, .. K_MADE_OF_THEM];
 }

@@ -59,7 +59,7 @@ public sealed class Modal_SetDragonName : PopupUIBase, IModalDialog
             UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
                 Terms.Find("Dialogs/Modal_RenameDragon_Header"), Terms.Find("Script/String_Not_Valid"), Terms.Find("Script/Button_Okay")), UILayer.MostTop);
         }
-        else if (ProfanityCheck.IsProfane(name))
+        else if (Input.Text != _currentDragon.ShownName && ProfanityCheck.IsProfane(name))
         {
             ResetInputDefaults();
             ProfanityCheck.ShowNameNotAllowedModal(name);

@@ -42,7 +42,7 @@ public sealed partial class UIPanel_EditProfile_new
     bool TrySaveName()
     {
         string name = CampProfile.Clean(CampNameInput.Text);
-        if (!CampProfile.IsValidCampName(name))
+        if (name != oldCampName && !CampProfile.IsValidCampName(name))
         {
             CampProfile.RefuseName(name);
             return false;
