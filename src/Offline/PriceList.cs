@@ -34,6 +34,7 @@ static class PriceList
         [44] = 5, [402] = 8, [403] = 12, [404] = 25, [405] = 60, [406] = 150, [427] = 50, [442] = 2, [443] = 3, [479] = 3,
         [415] = 1, [416] = 1, // a crate for newcomers, who have hardly more than that
         [422] = 2, [438] = 2, // a golden row that is there for three days
+        [432] = 1, [433] = 1, [434] = 2, [435] = 4, // eggs of guests
     };
 
     /// <returns>A JSON text; "{}" for what isn't sold.</returns>

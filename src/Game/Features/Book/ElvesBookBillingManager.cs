@@ -42,10 +42,16 @@ public static class ElvesBookBillingManager
 
     static bool IsTimeOpen => Now >= startTime && GetRemainTime() > TimeSpan.Zero;
 
-    /// <summary>It isn't worth opening the book for fewer.</summary>
-    static bool IsElfOpen => ElvesBookBuilder.GetAllObjs().Select(Brambleton.ElvesBook.ElvesBook.GetBreedId).Distinct().Select(ElvesBookBuilder.GetEggPrefab)
-        .Count(static egg => MatchObjectDefinition.GetDefinition(egg) is { } kind
-            && (kind.HasCategory(CategoryID.NormalEventEggs) || kind.HasCategory(CategoryID.FestivalEventEggs))) >= FewestBreeds;
+    /// <summary>It isn't worth opening the book for fewer, nor for festivals alone, since their eggs aren't sold.</summary>
+    static bool IsElfOpen
+    {
+        get
+        {
+            MatchObjectDefinition[] eggs = [.. ElvesBookBuilder.GetAllObjs().Select(Brambleton.ElvesBook.ElvesBook.GetBreedId).Distinct()
+                .Select(ElvesBookBuilder.GetEggPrefab).Select(MatchObjectDefinition.GetDefinition).OfType<MatchObjectDefinition>().Where(IsEventEgg)];
+            return eggs.Length >= FewestBreeds && Array.Exists(eggs, static egg => egg.HasCategory(CategoryID.NormalEventEggs));
+        }
+    }
 
     /// <summary>Nobody gets a sale by setting his clock: without the server's time there is none.</summary>
     static DateTime Now => Tools.ConvertTimeStampToDateTime(LocalDB.GetServerSecTimeNow());

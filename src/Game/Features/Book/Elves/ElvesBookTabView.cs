@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton.ElvesBook;
 
-/// <summary>A breed's tab: its egg, its short name, and how many there are. Unknown breeds are shades.</summary>
+/// <summary>A breed's tab: its egg, its short name, and how many there are. Unknown breeds are shades, but a guest whom the player has never met isn't there.</summary>
 public sealed class ElvesBookTabView : Widget
 {
     const float Width = 148, Height = 112, EggSize = 66, Radius = 28;
@@ -11,6 +11,7 @@ public sealed class ElvesBookTabView : Widget
     readonly Component_Plume_DrawnObjectIcon _egg = new(EggSize);
     readonly UILabel _name = Label("", Small);
     Tone _tone = Blue;
+    bool _isGuest;
     readonly UILabel _count = Label("", Small, White, Night);
     readonly Widget _mergeable = new Drawing(38, 38, static (canvas, place) =>
     {
@@ -46,6 +47,7 @@ public sealed class ElvesBookTabView : Widget
     public void Init(ElvesBookTab breed)
     {
         BreedID = breed.breedId;
+        _isGuest = breed.rarity == RarityID.Event;
         _name.Text = breed.breedName;
         _tone = ElvesBookItemView.ToneOf(breed.prefab);
         if (breed.prefab is { Length: > 0 } egg) _egg.Show(egg, anchorToBottomOfBounds: false);
@@ -59,6 +61,7 @@ public sealed class ElvesBookTabView : Widget
     public void SetTabState(State value)
     {
         state = value;
+        SceneObject.Active = !_isGuest || value != State.Undiscovered;
         _egg.Filter = value == State.Undiscovered ? UI_Discovery_new_Item.Shade : null;
         _name.Style = value == State.Focused ? new(Small, _tone.Edge) : new(Small, White, Night);
         _name.Alpha = value == State.Undiscovered ? 0 : 1;
@@ -70,7 +73,7 @@ public sealed class ElvesBookTabView : Widget
     protected override void Arrange(Vector2 size)
     {
         PutAround(_egg, size.X / 2, 10 + EggSize / 2);
-        Put(_name, SKRect.Create(10, size.Y - 36, size.X - 20, 28));
+        Put(_name, SKRect.Create(6, size.Y - 36, size.X - 12, 28));
         PutAround(_count, size.X - 30, 60);
         PutAround(_mergeable, 26, 26);
     }

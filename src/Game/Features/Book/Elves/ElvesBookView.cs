@@ -108,7 +108,7 @@ public sealed class ElvesBookView : UIPanelBase
     internal void ScrollToTab(ElvesBookTabView tab)
     {
         const int Before = 4;
-        float step = (_tabRow.Size.X + Near) / _tabs.Count;
+        float step = (_tabRow.Size.X + Near) / _tabs.Count(static it => it.SceneObject.Active);
         if (_tabScroll.End > 0) _tabScroll.GlideTo(Math.Max(0, _tabs.IndexOf(tab) - Before) * step / _tabScroll.End, seconds: 0);
     }
 
