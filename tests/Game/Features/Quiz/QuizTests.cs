@@ -23,6 +23,27 @@ public sealed class QuizTests
         Assert.Equal(Enumerable.Range(0, FunQAManager.TodayQA!.AlternativesCount), FunQAManager.OrderSort.Order());
     }
 
+    /// <summary>Where it is open all week, it stays so until the next one. Each pays once, also to whoever still thinks about it at midnight.</summary>
+    [Theory]
+    [InlineData("2023-05-11 23:59")]
+    [InlineData("2023-05-12 00:01")]
+    public void ItMakesWayOnlyForTheNextOne(string answered)
+    {
+        using var game = Start(days: 7);
+        LookOn(Season.AddDays(6));
+        SetTime(DateTime.Parse(answered));
+        AssertPaysOnce(week: 0);
+        LookOn(Season.AddDays(7).AddMinutes(2));
+        AssertPaysOnce(week: 1);
+
+        static void AssertPaysOnce(int week)
+        {
+            Assert.Equal((week, true), (FunQAManager.index, FunQAManager.openNow));
+            Assert.NotNull(FunQAManager.Answer(isRight: true));
+            Assert.Null(FunQAManager.Answer(isRight: true));
+        }
+    }
+
     /// <summary>Ten right answers in a row, of which each pays once; then the row begins anew, as after a wrong one.</summary>
     [Fact]
     public void RightAnswersInARowPayMore()
@@ -40,18 +61,20 @@ public sealed class QuizTests
         Assert.Equal(3, game.TakeErrors()); // the presents after three, five and ten, which the test's small world doesn't know
     }
 
-    static HeadlessGame Start()
+    static HeadlessGame Start(int days = 3)
     {
         var game = new HeadlessGame("....", isHome: true);
         LoadedDice.Put(.1, .5, .9, .3);
         FunQAManager.LoadData();
-        FunQAManager.Parse(JsonNode.Parse("""{"open":true,"start":20230505,"day":3,"prize":"gems,1"}""")!.AsObject());
+        FunQAManager.Parse(JsonNode.Parse($$"""{"open":true,"start":20230505,"day":{{days}},"prize":"gems,1"}""")!.AsObject());
         return game;
     }
 
     static void LookOn(DateTime day)
     {
-        LocalDB.UpdateServerTime(new DateTimeOffset(day, TimeSpan.Zero).ToUnixTimeSeconds());
+        SetTime(day);
         FunQAManager.UpdateNewQA();
     }
+
+    static void SetTime(DateTime now) => LocalDB.UpdateServerTime(new DateTimeOffset(now, TimeSpan.Zero).ToUnixTimeSeconds());
 }

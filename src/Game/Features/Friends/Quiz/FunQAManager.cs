@@ -69,18 +69,19 @@ public static partial class FunQAManager
         if (jsonData["prize"] is { } prize) RewardGroup = new RewardItemSystem.ParseRewardGroup().ParseData($"{prize}");
     }
 
-    /// <summary>Looks which week it is. A new one has a new question.</summary>
+    /// <summary>Looks which week it is. A new one has a new question, which is drawn a day before, unless the last one is still open.</summary>
     public static void UpdateNewQA()
     {
         serTimeUpdate = LocalDB.serverTimeRequestedBefore;
         index = Prefs.GetInt(FunQAManager_Index);
         if (!serTimeUpdate) return;
-        int week = DaysAgoButSerTime(Now) / DaysOfWeek;
-        if (index != week) BeginWeek(week);
+        int next = DaysAgoButSerTime(Now) / DaysOfWeek;
+        int week = next > 0 && Now < EndOf(next - 1) ? next - 1 : next;
+        if (index != week && index != next) BeginWeek(week);
         TodayQA = configs.ElementAtOrDefault(Prefs.GetInt(FunQAManager_QuestionID, -1)) ?? Draw();
         OrderSort = ReadOrder();
         startTimeThisTime = openDate.AddDays(DaysOfWeek * index);
-        endTimeThisTime = startTimeThisTime.AddDays(keepDaysCount);
+        endTimeThisTime = EndOf(index);
         openNow = TodayQA is not null && Now >= startTimeThisTime && Now < endTimeThisTime;
     }
 
@@ -106,6 +107,8 @@ public static partial class FunQAManager
     /// <summary>Until it closes, or opens again.</summary>
     public static long SecondsLeft =>
         (long)((openNow ? endTimeThisTime : Now < startTimeThisTime ? startTimeThisTime : startTimeThisTime.AddDays(DaysOfWeek)) - Now).TotalSeconds;
+
+    static DateTime EndOf(int week) => openDate.AddDays(DaysOfWeek * week + keepDaysCount);
 
     static void BeginSeason(string start)
     {
