@@ -10,7 +10,7 @@ public static partial class DemonIslandManager
     /// <summary>Who has found these can buy the island's first and second land.</summary>
     public const string PremiumLand1Goal = "DI_A_StormPort_5", PremiumLand2Goal = "DI_A_StormPort_Max";
 
-    const string HornPrefabName = "DI_Item_Horn_1", CurrentFogKey = "LJ_CFK";
+    const string HornPrefabName = "DI_Item_Horn_1", LargestHorn = "DI_Item_Horn_3", CurrentFogKey = "LJ_CFK";
 
     static readonly Vector2 AtIsland = new(20.5f, 2.5f), AtHome = new(42.6f, 12), Aground = new(48.05f, 10.4f);
 
@@ -23,6 +23,9 @@ public static partial class DemonIslandManager
         get => (FogGroupID)Math.Max(Prefs.GetInt(CurrentFogKey), (int)FogGroupID.DI1);
         set => Prefs.SetInt(CurrentFogKey, (int)value);
     }
+
+    /// <summary>The same with what it asks for; null once the last one has lifted.</summary>
+    public static DemonIslandFogDefinition? NextMist => DemonIslandFogDefinition.TryGetDefinition(CurrentFog);
 
     /// <summary>Whether there is something to be fetched on the island.</summary>
     public static bool HaveIslandRewardTip => IslandBattlePassSystem.Instance.TaskFinishedButNotReceived || HasRestedCastle;

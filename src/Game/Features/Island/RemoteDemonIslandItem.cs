@@ -57,8 +57,8 @@ public sealed class RemoteDemonIslandItem() : RemoteItem("1f3dd-fe0f", Blue)
             if (DemonIslandManager.HaveIslandRewardTip) return Terms.Find("UI/Event/Island/Prize");
             if (DemonIslandManager.FullIslandEnergy) return Terms.Find("UI/Event/Island/Tea");
             int power = Currencies.GetCurrencyAmount(CurrencyID.IslandPower);
-            if (LevelDataManager.LevelData[Consts.LEVEL_ISLAND].FogGoals.GetValueOrDefault(DemonIslandManager.CurrentFog) is not { } goal) return Terms.Find("UI/Event/Island/Clear");
-            return power < goal.TimesToComplete ? Terms.Say("UI/Event/Island/Mist", power, goal.TimesToComplete) : Terms.Find("UI/Event/Island/Enough");
+            if (DemonIslandManager.NextMist is not { } mist) return Terms.Find("UI/Event/Island/Clear");
+            return power < mist.reachCount ? Terms.Say("UI/Event/Island/Mist", power, mist.reachCount) : Terms.Find("UI/Event/Island/Enough");
         }
     }
 }

@@ -22,12 +22,33 @@ public sealed class DemonIslandManagerTests : IDisposable
         LoadedDice.Put(.3);
         Assert.Equal(10, MergeAtHome(1));
 
+        Prefs.SetInt(Consts.DIM_HornDropTimesToday, 0);
+        DemonIslandManager.CurrentFog = FogGroupID.DI12;
+        Assert.Equal(11, MergeAtHome(1));
+        DemonIslandManager.CurrentFog = FogGroupID.DI12 + 1; // nothing is left that wants them
+        Assert.Equal(11, MergeAtHome(1));
+
         int MergeAtHome(int times)
         {
             for (int i = 0; i < times; i++) DemonIslandManager.CreateHornAtGardenMatch(merged);
             game.Step(1);
             return DrawnObject.GetDefObject("DI_Item_Horn_1")?.Count ?? 0;
         }
+    }
+
+    /// <summary>Then others fall in their place, from castles and mines.</summary>
+    [Theory]
+    [InlineData(FogGroupID.DI12, DiscoveryItemStateID.Discovered, true)]
+    [InlineData(FogGroupID.DI12 + 1, DiscoveryItemStateID.Undiscovered, true)]
+    [InlineData(FogGroupID.DI12 + 1, DiscoveryItemStateID.Discovered, false)]
+    public void TheIslandGivesHornsForTheMistAndForTheBook(FogGroupID mist, DiscoveryItemStateID largest, bool hasHorns)
+    {
+        using var game = new GameRun(_folder.Path);
+        game.Enter();
+        DemonIslandManager.CurrentFog = mist;
+        MatchObjectDefinition.GetDefinition("DI_Item_Horn_3")!.m_islandDiscoveryState = largest;
+        foreach (var draws in new[] { PiecesMakingDefinition.TryGetDefinition("MK_A1")!.PieceWeights, PiecesMineDefinition.TryGetDefinition("Mine_A1")!.StepPiecesRewards })
+            Assert.Equal((true, hasHorns), (draws.Count > 1, draws.Elements.Exists(static it => it.Element == "DI_Item_Horn_1")));
     }
 
     [Fact]

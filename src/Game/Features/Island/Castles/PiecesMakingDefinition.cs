@@ -11,6 +11,8 @@ public sealed partial class PiecesMakingDefinition
 
     static Dictionary<string, PiecesMakingDefinition> _all = [];
 
+    readonly WeightedList<string> _pieces = new();
+
     public static readonly SheetColumns<PiecesMakingDefinition> Columns = new()
     {
         { "Uid", d => ref d.Uid, Required },
@@ -18,7 +20,7 @@ public sealed partial class PiecesMakingDefinition
         { "Delay", d => ref d.Delay, Required },
         { "Price", (d, cell) => d.Price = PrefabItem.Read(cell), Required },
         { "PieceAmount", d => ref d.PieceAmount, Required },
-        { "Piece", MostPieces, static d => d.PieceWeights },
+        { "Piece", MostPieces, static d => d._pieces },
         { "Eggs1Amount", d => ref d.PieceEggCount1, Filled },
         { "Eggs2Amount", d => ref d.PieceEggCount2, Filled },
         { "EggsPiece1", (d, cell) => d.PieceEggType1 = cell.Enum<CategoryID>(), Filled },
@@ -36,7 +38,7 @@ public sealed partial class PiecesMakingDefinition
 
     public PrefabItem? Price;
     public int PieceAmount;
-    public readonly WeightedList<string> PieceWeights = new();
+    public WeightedList<string> PieceWeights => DemonIslandManager.WithoutIdleHorns(_pieces);
     public int PieceEggCount1, PieceEggCount2;
 
     /// <summary>What kind of egg it is; the castle's region says which one.</summary>

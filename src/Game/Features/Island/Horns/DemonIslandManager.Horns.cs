@@ -6,10 +6,10 @@ public static partial class DemonIslandManager
     /// <summary>What newcomers could merge on the island, as long as they are shown.</summary>
     static List<DrawnObject> FlashDI_A_StormPort_2 = [];
 
-    /// <summary>A merge at home may bring a horn to light. Each makes the next one of the day less likely.</summary>
+    /// <summary>A merge at home may bring a horn to light, as long as there is mist for it. Each makes the next one of the day less likely.</summary>
     public static void CreateHornAtGardenMatch(DrawnObject merged)
     {
-        if (!Game.InAHomeArea || !IsOpen || merged.HasCategory(CategoryID.mana) || UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Horn)) return;
+        if (!Game.InAHomeArea || !IsOpen || NextMist is null || merged.HasCategory(CategoryID.mana) || UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Horn)) return;
         int today = Prefs.GetInt(Consts.DIM_HornDropTimesToday);
         float chance = DemonIslandHornDefinition.GetDropChance(today);
         if (chance <= 0 || !Globals.Chance(chance)) return;
@@ -21,6 +21,17 @@ public static partial class DemonIslandManager
         Sounds.Play("Horn_appear");
         FloatingText.CreateInfoText(Terms.Find("UI/MergeTips/DemonIslandHorn"), InfoTextColorID.Yellow, horn);
         LocalDB.UpdateIslandPowerSourceInOneDay(IslandPowerSourceFrom.HomeMerge, horn.Definition.Score);
+    }
+
+    /// <summary>Castles and mines give horns until the last mist has lifted and the book has the largest of them. Then something else falls in their place.</summary>
+    public static WeightedList<string> WithoutIdleHorns(WeightedList<string> pieces)
+    {
+        bool isOneMissing = MatchObjectDefinition.GetDefinition(LargestHorn)?.m_islandDiscoveryState is DiscoveryItemStateID.NONE or DiscoveryItemStateID.Undiscovered;
+        if (NextMist is not null || isOneMissing) return pieces;
+        var others = new WeightedList<string>();
+        foreach (var piece in pieces.Elements)
+            if (MatchObjectDefinition.GetDefinition(piece.Element)?.HasCategory(CategoryID.mana) != true) others.Add(piece.Element, piece.Weight);
+        return others;
     }
 
     /// <summary>Shows newcomers what they could merge.</summary>

@@ -10,9 +10,10 @@ public sealed class UIPanel_Rules_Horn : PopupUIBase
     public const string Path = "Prefabs/Plume/DemonIslandUI/UIPanel_Rules_Horn";
 
     readonly UIButton _find, _home;
+    readonly UILabel _body;
 
     public UIPanel_Rules_Horn() => Window("UI/DemonIsland/Horn/Title", 860, close: Event_OnBtnCloseClicked, content: Column(Far,
-        Wide(Row(Far, Icon("1f4ef", 190, 6), Fill(Text("UI/DemonIsland/Horn/Body", left: true)))),
+        Wide(Row(Far, Icon("1f4ef", 190, 6), Fill(_body = Text(left: true)))),
         Row(Gap, _home = Button(Paper, "HUD/Camp", Event_ExitBtn, 240), _find = Button(Green, "UI/DailyQuest/Find", Event_FindHorn, 300))));
 
     /// <summary>Whether one lies about that could be taken.</summary>
@@ -23,6 +24,7 @@ public sealed class UIPanel_Rules_Horn : PopupUIBase
     public override void OnRefresh()
     {
         bool isLesson = UI_TutorManager.IsTutoring;
+        _body.Text = Terms.Find(DemonIslandManager.NextMist is null ? "UI/Event/Island/Clear" : "UI/DemonIsland/Horn/Body");
         _find.SceneObject.Active = isLesson || IsAnyThere || !Game.InDemonIsland;
         _home.IsFocused = !_find.SceneObject.Active;
         _find.Text = Terms.Find(isLesson ? "Script/Button_Okay" : "UI/DailyQuest/Find");

@@ -11,6 +11,8 @@ public sealed partial class PiecesMineDefinition
 
     static Dictionary<string, PiecesMineDefinition> _all = [];
 
+    readonly WeightedList<string> _rewards = new();
+
     public static readonly SheetColumns<PiecesMineDefinition> Columns = new()
     {
         { "Uid", d => ref d.Uid, Required },
@@ -20,7 +22,7 @@ public sealed partial class PiecesMineDefinition
         { "Size", d => ref d.Size, Required },
         { "Price", (d, cell) => d.Price = PrefabItem.Read(cell), Required },
         { "StepPiecesRange", d => ref d.StepPiecesRange, Required },
-        { "StepPiecesRewards", MostPieces, static d => d.StepPiecesRewards },
+        { "StepPiecesRewards", MostPieces, static d => d._rewards },
     };
 
     /// <summary>The family of the mine.</summary>
@@ -42,7 +44,7 @@ public sealed partial class PiecesMineDefinition
     public PrefabItem? Price;
 
     public RangeI StepPiecesRange = new(0, 0);
-    public readonly WeightedList<string> StepPiecesRewards = new();
+    public WeightedList<string> StepPiecesRewards => DemonIslandManager.WithoutIdleHorns(_rewards);
 
     public string ID => $"{Uid}{Index}";
 
