@@ -59,6 +59,7 @@ public sealed class IslandTeaTests
         Assert.Equal(0, IslandLuck.Draw(5));
         Assert.Equal((11 * 3600 - 1, 4), (IslandLuck.SecondsLeft, IslandLuck.Turned.DistinctBy(static it => it.Row).Count()));
         Assert.Equal(all, Currencies.IslandEnergy);
+        Assert.Contains(LuckyDrawDefinition.All, static it => it.reward >= UIPanel_EnergyShop_LuckyDraw.Much);
     }
 
     [Fact]
@@ -70,12 +71,13 @@ public sealed class IslandTeaTests
         Assert.True(card.Buy());
         for (int day = 1; day <= card.SubscriptionDays; day++)
         {
-            Assert.Equal((IslandTeaState.Tomorrow, false, false, day), (card.State, card.Receive(), card.Buy(), IslandMenu_ItemDefinition.DaysReceived));
+            Assert.Equal((IslandTeaState.Tomorrow, false, false, day, false), (card.State, card.Receive(), card.Buy(), card.DaysReceived, card.IsLastMorning));
             Clock.Step(TimeSpan.FromDays(1).TotalSeconds);
             if (day == card.SubscriptionDays) Clock.Step(-60); // it ends in the minute in which it began
             Assert.True(card.Receive());
         }
         Assert.Equal((1 + card.SubscriptionDays) * card.RewardCount, Currencies.IslandEnergy);
+        Assert.Equal((card.SubscriptionDays, true), (card.DaysReceived, card.IsLastMorning)); // it said "Day 8 of 7", and the day before that this was the last of the week
         Clock.Step(120);
         Assert.Equal(IslandTeaState.Resting, card.State);
         Clock.Step(card.SecondsOfRest + 1);

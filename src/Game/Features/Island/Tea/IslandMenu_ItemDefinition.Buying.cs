@@ -20,11 +20,14 @@ public sealed partial class IslandMenu_ItemDefinition
     /// <summary>Days on which there will be some.</summary>
     public int DaysLeft => SubscriptionDays - (Now.Date - Cycle.lastResetTime.Date).Days - (State == IslandTeaState.Tomorrow ? 1 : 0);
 
+    /// <summary>The first sips come with the purchase, so there is one morning more than days: it ends in the hour in which it began.</summary>
+    public bool IsLastMorning => (Now.Date - Cycle.lastResetTime.Date).Days >= SubscriptionDays;
+
     /// <summary>Until it is sold again.</summary>
     public long SecondsOfRest => (long)(Cycle.lastResetTime.Date.AddDays(BuyLimitCycleDays) - Now).TotalSeconds;
 
-    /// <summary>How often he has had his daily sips of this card.</summary>
-    public static int DaysReceived => Prefs.GetInt(Consts.IUS_WeekReceivedTimes);
+    /// <summary>On how many of its days he has had his sips of this card.</summary>
+    public int DaysReceived => Math.Min(Prefs.GetInt(Consts.IUS_WeekReceivedTimes), SubscriptionDays);
 
     static DateTime Now => LocalDB.GetServerSecTimeByZone();
 
@@ -68,7 +71,7 @@ public sealed partial class IslandMenu_ItemDefinition
         if (Cost > 0) GameActionHandler.RegisterCount(GameActionTypeID.Buy);
     }
 
-    static void MarkReceived()
+    void MarkReceived()
     {
         DateForm.Second.Store(Consts.IUS_LastWeekReceived, Now);
         Prefs.SetInt(Consts.IUS_WeekReceivedTimes, DaysReceived + 1);

@@ -38,10 +38,10 @@ public sealed class UIPanel_DailyPassCollect_VigorShop : PopupUIBase
         _sips.Text = $"{offer.RewardCount}";
         _words.Text = isForSale
             ? Terms.Say("UI/DemonIsland/Billing/Tips_04", offer.RewardCount, offer.SubscriptionDays)
-            : Terms.Say("Dialogs/DailyPassCollect_Num", IslandMenu_ItemDefinition.DaysReceived, offer.SubscriptionDays);
-        progress.Value = (float)IslandMenu_ItemDefinition.DaysReceived / offer.SubscriptionDays;
+            : Terms.Say("Dialogs/DailyPassCollect_Num", offer.DaysReceived, offer.SubscriptionDays);
+        progress.Value = (float)offer.DaysReceived / offer.SubscriptionDays;
         progress.SceneObject.Active = nextDay.SceneObject.Active = okBtn.SceneObject.Active = !isForSale;
-        nextDay.Text = Terms.Find(offer.DaysLeft > 0 ? "UI/IslandTea/NextDay" : "UI/IslandTea/EndDay");
+        nextDay.Text = Terms.Find(offer.IsLastMorning ? "UI/IslandTea/EndDay" : "UI/IslandTea/NextDay");
         buyBtn.SceneObject.Active = isForSale;
         if (!isForSale) return;
         buyBtn.Ask(offer.CurrencyType, offer.Cost).Button.IsFocused = true;

@@ -10,7 +10,7 @@ public sealed class UIPanel_EnergyShop_LuckyDraw : PopupUIBase
     public const string Path = "Prefabs/Plume/DemonIslandUI/UIPanel_EnergyShop_LuckyDraw";
 
     /// <summary>Sips from which on everybody cheers.</summary>
-    const int Much = 240;
+    public const int Much = 100;
 
     readonly UI_EnergyShop_LuckyDraw_Item[] EnergyShopLuckyDrawItems;
     readonly UILabel _news = Text();
