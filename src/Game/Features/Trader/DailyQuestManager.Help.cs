@@ -7,6 +7,9 @@ public static partial class DailyQuestManager
 {
     const float SecondsUntilCall = 1.5f;
 
+    /// <summary>The dearest wishes are for those who have won so many.</summary>
+    const int LevelsUntilDew = 7;
+
     /// <summary>What the player has given to a friend, and gets for it. Whoever quits before he is home has given nothing.</summary>
     static string ConsumeItemID = "";
     static int ConsumeItemCount;
@@ -40,13 +43,8 @@ public static partial class DailyQuestManager
         if (wish is not null) HelpRewardName = ThanksFor(wish);
     }
 
-    /// <summary>What the skipper has at home for whoever fulfils it to a friend.</summary>
-    public static string ThanksFor(DailyQuestData wish) => wish.levelRange.Min switch
-    {
-        < 70 => "Magic_Coin_3_Root",
-        > 119 => "Premium_2_Root",
-        _ => "Premium_1_Root",
-    };
+    /// <summary>What the skipper has at home for whoever fulfils it to a friend. A single drop would be worth less than the pennies.</summary>
+    public static string ThanksFor(DailyQuestData wish) => wish.levelRange.Min < LevelsUntilDew ? "Magic_Coin_3_Root" : "Premium_2_Root";
 
     /// <summary>Takes from the board what a friend was given.</summary>
     public static void ConsumeHelpDataInLevel()

@@ -311,6 +311,19 @@ public sealed class TraderTests
         }
     }
 
+    /// <summary>It is never worth less than what simpler wishes pay: a drop is worth five pennies.</summary>
+    [Theory]
+    [InlineData("PlainGrass", "Magic_Coin_3_Root")]
+    [InlineData("Bramble_1", "Magic_Coin_3_Root")]
+    [InlineData("Mushroom_2", "Premium_2_Root")]
+    public void ADearWishOfAFriendPaysDew(string wish, string thanks)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path, now: new(2025, 3, 1));
+        game.Enter();
+        Assert.Equal(thanks, DailyQuestManager.ThanksFor(DailyQuestManager.GetQuestDataById(wish)!));
+    }
+
     static int CountGifts() =>
         Currencies.Premium + GoodsShipManager.AllShipDataList.SelectMany(static ship => ship.ownedLevelList).Sum(static level => level.dataList.Count);
 }
