@@ -84,6 +84,23 @@ public sealed class IslandAnswersTests : IDisposable
         Assert.Equal((former.GetPrefabName(), true, false), (taught.GetPrefabName(), taught.IsRaised, former.IsRaised));
     }
 
+    /// <summary>Packs with a button can be found behind it, and there is one price a week. So he is offered the one that has none, once he clears something away.</summary>
+    [Fact]
+    public void ThePackWithoutAButtonComesBeforeAllOthers()
+    {
+        const int MayHearPrices = 8;
+
+        using var run = new GameRun(_folder.Path, now: new(2027, 3, 1, 10, 0, 0));
+        run.Enter();
+        Prefs.SetInt("LoginDayCount", MayHearPrices);
+        run.SailToIsland();
+        run.Step(1200);
+        Assert.False(UIManager.HasUI);
+        Worker.AddWorkers();
+        Assert.True(run.Work(DrawnObject.GetAllDrawnObjects().OfType<ObstacleObject>().First(static it => !it.InFog && !it.Dead)));
+        run.Until(static () => UIManager.GetLastShowingUI() is UIPanel_VigorValuePack);
+    }
+
     GameRun Sail()
     {
         var run = new GameRun(_folder.Path, now: new(2027, 3, 1, 10, 0, 0));

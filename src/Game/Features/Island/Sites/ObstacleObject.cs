@@ -12,6 +12,9 @@ public sealed class ObstacleObject : Workplace
 
     public override bool IsNail => !Definition.Draggable && ObstacleDefinition.HasKey(Definition.Template);
 
+    /// <summary>Whether there is something on the island that craftsmen could clear away.</summary>
+    public static bool IsAnyLeft => GetAllDrawnObjects().Exists(static it => it is ObstacleObject { Dead: false, InFog: false, ProgressEmpty: false });
+
     /// <summary>Whether nothing is left to clear.</summary>
     public bool ProgressEmpty => Steps > 0 && curentIndex >= Steps && !Job;
 

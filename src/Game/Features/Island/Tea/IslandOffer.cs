@@ -66,8 +66,11 @@ public sealed record IslandOffer(string Panel, string Packs, int Hours, (string 
         }
     }
 
-    /// <summary>Shows it once a day, as soon as nothing else is in its way.</summary>
-    public void Push() => Push(Panel, Keys.Shown, () => IsOpen);
+    /// <summary>Whether he may still come to it today.</summary>
+    static bool IsOnceToCome => !LocalDB.GetFlag(Once.Keys.Shown) && ObstacleObject.IsAnyLeft;
+
+    /// <summary>Shows it once a day, as soon as nothing else is in its way. What he finds behind its button, too, doesn't take the turn of the one that has none.</summary>
+    public void Push() => Push(Panel, Keys.Shown, () => IsOpen && (this == Once || !IsOnceToCome));
 
     /// <param name="shown">Remembers it until midnight.</param>
     public static void Push(string panel, string shown, Func<bool> isOpen, bool hasPrice = true)
