@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace Corvalis.Brambleton.Tests;
 
 /// <summary>A game stands open, or has begun before the folder was up to date, and meanwhile he has played on another machine. A copy only takes the place of one that the game has looked at.</summary>
-public sealed class UnseenCopyTests : IDisposable
+public sealed partial class UnseenCopyTests : IDisposable
 {
     const int Here = 77, There = 88, Later = 99;
 
@@ -139,37 +139,6 @@ public sealed class UnseenCopyTests : IDisposable
         Assert.Equal(isCloud ? Later : Here, Currencies.Emblems);
         run.Step(300);
         Assert.False(IsAsked);
-    }
-
-    /// <summary>He looks around on a new computer, and only then fetches his town. If he chooses the wrong one there, his first computer still has it.</summary>
-    [Theory]
-    [InlineData(1)]
-    [InlineData(3)]
-    public void TheGreenButtonNeverBelongsToATownThatHasHardlyBegun(int starts)
-    {
-        using (var run = Begin(Here))
-        {
-            SharedGardenTests.GrowUp(run);
-            SharedGardenTests.Upload(run);
-        }
-        for (int start = 1; start <= starts; start++)
-        {
-            using var run = Start("new", s_evening.AddHours(2 + start));
-            for (int second = 0; second < 90; second++) Return(run, hours: 1 / 3600f);
-            if (start < starts)
-            {
-                Game.Close();
-                run.Until(static () => FrameLoop.HasEnded);
-                continue;
-            }
-            SharedGardenTests.LogIn(run);
-            run.Until(static () => IsAsked);
-            Assert.Equal([Tokens.Paper, Tokens.Green], Buttons);
-            SharedGardenTests.Choose(run, isCloud: false);
-        }
-        using var home = Start("here", s_evening.AddHours(9));
-        home.Until(static () => IsAsked);
-        Assert.Equal([Tokens.Green, Tokens.Paper], Buttons);
     }
 
     /// <summary>Where the other machine stands, it was still afternoon.</summary>

@@ -127,6 +127,7 @@ public static partial class QVSaveLoad
     {
         if (!CanSave) return;
         LocalDB.UpdateUserPlayTime();
+        TimeInTown.Save();
         QVSyncManager.Instance?.ApplyActionToGameState(action);
     }
 }

@@ -19,6 +19,7 @@ static class Absence
     internal static void Watch()
     {
         if (LatestTouch is not null && Input.Pointer == _pointer && !Input.IsDown && Input.Keys.Count == 0) return;
+        TimeInTown.Touch();
         var now = Clock.LocalDate;
         bool isAsked = now - LatestTouch > ShortAbsence && UIManager.GetUIByPrefabName(UIPanelCloudDataMismatch.Path);
         if (now - LatestTouch > (isAsked ? ShortAbsence : LongAbsence))

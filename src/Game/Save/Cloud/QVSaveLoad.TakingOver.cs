@@ -106,6 +106,7 @@ public static partial class QVSaveLoad
             SaveData_PlayerPrefs.Import(preferences);
         }
         if (copy.Levels is not null) BringHomeOffer.Forget(); // a level that was won here and not left goes, too
+        TimeInTown.Forget();
         if (copy.Files.TryGetValue(TownMemory.Name, out var memory)) TownMemory.TakeOver(memory); // older games have sent none
         if (copy.Files.TryGetValue(DemonIslandWorkerFileName, out var craftsmen)) Prefs.SetString(Craftsmen, $"{craftsmen}");
         LocalDB.TakeOver(there);

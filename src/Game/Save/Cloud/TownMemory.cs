@@ -13,7 +13,7 @@ public static class TownMemory
     {
         get
         {
-            string[] beginnings = [World, Orders, CodeGoods.OwedKey, Acquaintance.Met, DrawnObject.ReducedCost, LocalDB.PaidByFilms, Patience.Debts, .. Feature.AllMemories];
+            string[] beginnings = [TimeInTown.Seconds, World, Orders, CodeGoods.OwedKey, Acquaintance.Met, DrawnObject.ReducedCost, LocalDB.PaidByFilms, Patience.Debts, .. Feature.AllMemories];
             return [.. Prefs.Names.Where(name => beginnings.Any(it => name.StartsWith(it, StringComparison.Ordinal)))];
         }
     }

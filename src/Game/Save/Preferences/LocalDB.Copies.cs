@@ -13,6 +13,7 @@ public static partial class LocalDB
     {
         if (QVSaveLoad.HasGameData(QVSaveLoad.PLAYER)) return;
         Prefs.SetString(TownMark, $"{Guid.NewGuid():N}");
+        TimeInTown.Begin();
         QVSaveLoad.PutOff();
     }
 

@@ -12,6 +12,9 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
     /// <summary>Whoever has done this lesson knows horns.</summary>
     const int LessonAboutHorns = 10158;
 
+    /// <summary>In seconds. Until he is asked, he has only looked around.</summary>
+    const int LongestLook = 60;
+
     readonly SavedGameCard grid_local;
     readonly SavedGameCard grid_cloud;
 
@@ -51,9 +54,12 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
         var here = SaveData_PlayerMetaData.GetSaveDataObject();
         Show(grid_local, here, Absence.LastPlayed ?? here.date, knowsHorns ? Currencies.IslandPower : null);
         Show(grid_cloud, there, there.utcDate + (Clock.LocalDate - Clock.UtcDate), HornsOf(copy)); // the other machine may have another clock on its wall
-        bool isFurtherHere = here.homeDragonPower > 2 * there.homeDragonPower; // else he has come for the other: it was sent since this machine has looked last
-        (grid_local.Tone, grid_cloud.Tone) = isFurtherHere ? (Green, Paper) : (Paper, Green);
+        (grid_local.Tone, grid_cloud.Tone) = HasMoreToLose(here.homeDragonPower, there.homeDragonPower, copy) ? (Green, Paper) : (Paper, Green);
     }
+
+    /// <summary>Whether the town here should go on. If that can't be said, he has come for the other: it was sent since this machine has looked last.</summary>
+    static bool HasMoreToLose(int pluckHere, int pluckThere, CloudCopy copy) =>
+        pluckHere > 2 * pluckThere || pluckThere <= 2 * pluckHere && TimeInTown.MoreThanIn(copy) > LongestLook;
 
     /// <returns>Null where the island is still to come.</returns>
     static int? HornsOf(CloudCopy copy) =>
