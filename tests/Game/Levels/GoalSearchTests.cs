@@ -38,6 +38,19 @@ public class GoalSearchTests
         Assert.Equal(source, Assert.Single(DrawnObject.GetAllDrawnObjects(), static it => it.m_tapArrow).GetPrefabName());
     }
 
+    /// <summary>Nobody has to take down three tents for it.</summary>
+    [Fact]
+    public void AHutComesFromTheShopToo()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        run.Enter();
+        for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell("MonsterHouse_1");
+        GoalSearch.Begin(new() { GoalType = Create, PrefabName = "MonsterHouse_2" }, isTask: false);
+        run.Step(60);
+        Assert.IsType<Component_Plume_UberShop>(UIManager.GetLastShowingUI());
+    }
+
     /// <summary>A hut is a house, too, but doesn't count.</summary>
     [Fact]
     public void TheShopPointsOnlyAtTheHouseThatCounts()

@@ -33,10 +33,11 @@ sealed class ShopFeature() : Feature(order: 100)
         else Component_Plume_TimedShopMenu.LoadItemsForSmartTimedShopFromSave();
     }
 
-    /// <summary>Only eggs are asked for one by one. Some are only sold while they lie on today's shelf.</summary>
+    /// <summary>Only eggs and houses are asked for one by one. Some eggs are only sold while they lie on today's shelf.</summary>
     protected override ShopOffer? GetOffer(MatchObjectDefinition kind) =>
         Component_Plume_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.EggShop).Find(it => it.PrefabName == kind.PrefabName && it.CanShowInShop())
-        ?? Component_Plume_TimedShopMenu.GetOffers().Find(it => it.PrefabName == kind.PrefabName && !it.IsSoldOut);
+        ?? Component_Plume_TimedShopMenu.GetOffers().Find(it => it.PrefabName == kind.PrefabName && !it.IsSoldOut)
+        ?? Component_Plume_BuildMenu.GetOffers().Find(it => it.PrefabName == kind.PrefabName);
 
     protected internal override void OnUnloaded(DrawnObject thing, ShipCollectData cargo) => Component_Plume_BuildMenu.GetBuildItemDef(cargo.shopBuildMenuItemDefSaveId)?.TellSite(thing);
 

@@ -25,12 +25,12 @@ public static class GoalSearch
         else TellWhere(goal);
     }
 
-    /// <summary>The first house of all comes from the shop. Those that stand already don't count.</summary>
+    /// <summary>The smallest houses come from the shop. Those that stand already don't count.</summary>
     static string? ShopPageFor(Goal goal) => goal switch
     {
         { TargetCategory: CategoryID.CoinStorage } => Doors.Purses,
         { TargetCategory: CategoryID.MonsterHouse } => Doors.Tents,
-        { GoalType: Create } when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { ChainPosition: 1 } kind && kind.HasCategory(CategoryID.MonsterHouse) => goal.PrefabName,
+        { GoalType: Create } when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { } kind && kind.HasCategory(CategoryID.MonsterHouse) && Feature.FindOffer(kind) is not null => goal.PrefabName,
         _ => null,
     };
 
