@@ -27,10 +27,11 @@ public static class SkipGoalVideoAD
         AdManager.PlayAd(ADTag.Default, () => Reward(goal));
     }
 
+    /// <summary>What was done during the film needs none, and the next goal may have it.</summary>
     static void Reward(Goal goal)
     {
         bool isWhole = HasFirstSkip;
-        if (!s_budget.TryTake()) return;
+        if (goal.m_completed || !s_budget.TryTake()) return;
         s_firstSkip.TryTake();
         if (isWhole) goal.Skip();
         else LocalDB.UpdateGoalWatchVideoReduceCost(goal.LocalID, s_rule.Settings.Reducegems);

@@ -46,10 +46,10 @@ public sealed partial class InLevel_UIEventHandler
     public static int GetSkipCost(Goal goal) => Math.Clamp(goal.SkipCostGems - LocalDB.GetGoalWatchVideoReducedCost(goal.LocalID), 0, DearestGoal);
 
     /// <summary>Has the goal done whose panel is open, for gems.</summary>
-    /// <returns>Whether it is.</returns>
+    /// <returns>Whether it is. Bramblings may have done it meanwhile.</returns>
     public static bool SkipQuest()
     {
-        if (ActiveGoal is not { CanPayToSkip: true } goal) return false;
+        if (ActiveGoal is not { CanPayToSkip: true, m_completed: false } goal) return false;
         int cost = GetSkipCost(goal);
         if (!Deal.Buy(CurrencyID.Premium, cost, EnumEconSpendType.SKIP_GOAL, give: goal.Skip))
         {

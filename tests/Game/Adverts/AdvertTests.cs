@@ -2,15 +2,18 @@ namespace Corvalis.Brambleton.Tests;
 
 public class AdvertTests
 {
+    /// <summary>One that was done before the film had ended leaves it for the next.</summary>
     [Fact]
     public void TheFirstFilmOfADaySkipsAGoalAndTheOthersMakeOneCheaper()
     {
         using var game = new HeadlessGame("...", isHome: true);
         BeginFilms(settings: "");
         Goal[] goals = [.. Enumerable.Range(1, 4).Select(static i => new Goal { LocalID = $"G{i}", GoalType = GameActionTypeID.Match, TimesToComplete = 9, SkipCostGems = 20 })];
-        foreach (var goal in goals)
+        Goal done = new() { SkipCostGems = 20 };
+        foreach (var goal in (Goal[])[done, .. goals])
         {
             SkipGoalVideoAD.ShowAD(goal);
+            done.ForceComplete();
             VantorSdkListener.Receive("onReceiveReward", "0|1|Default");
             game.Step(180);
         }

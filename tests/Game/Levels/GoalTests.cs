@@ -207,6 +207,19 @@ public class GoalTests
         Assert.Equal((isDone, dewLeft), (goal.m_completed, Currencies.Premium));
     }
 
+    /// <summary>The window was still open.</summary>
+    [Fact]
+    public void WhatIsDoneMeanwhileIsntPaidFor()
+    {
+        using var game = new HeadlessGame(".");
+        var goal = new Goal { LocalID = "1", GoalType = Match, SkipCostGems = 30 };
+        goal.AddGoalToLevelData(Game.CurrentLevel!.Data);
+        Currencies.SetCurrencyAmount(CurrencyID.Premium, 45, allowOverflowOfCap: true);
+        InLevel_UIEventHandler.GoalTapped(0);
+        goal.SatisfyOnce();
+        Assert.Equal((false, 45), (InLevel_UIEventHandler.SkipQuest(), Currencies.Premium));
+    }
+
     [Fact]
     public void TheTasksOfANewcomerCountLikeGoals()
     {
