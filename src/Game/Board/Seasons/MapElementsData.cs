@@ -13,6 +13,12 @@ public sealed record MapElementsData((int Month, int Day) From, (int Month, int 
     /// <summary>Stands in the panel of the land that leaves clear; there needn't be one.</summary>
     public string? MapleTree { get; init; }
 
+    /// <summary>A row of the lights; null for the usual one.</summary>
+    public string? Light { get; init; }
+
+    /// <summary>The template that hangs before the view.</summary>
+    public string? Air { get; init; }
+
     /// <summary>The ground that is laid in place of the map's. What isn't named stays.</summary>
     public IReadOnlyDictionary<string, string> Cells { get; init; } = new Dictionary<string, string>
     {

@@ -7,7 +7,22 @@ public static class MapElementsManager
     internal const string AdBalloon = "Fly_AD_Root";
 
     /// <summary>Where several hold on a day, the first does.</summary>
-    public static List<MapElementsData> MapElementsDatas = [new((1, 1), (1, 1))];
+    public static List<MapElementsData> MapElementsDatas =
+    [
+        new((12, 1), (3, 1))
+        {
+            Light = "snow",
+            Air = Snowfall.Path,
+            Cells = new Dictionary<string, string>
+            {
+                ["Cell_Grass_Light"] = "Cell_Snow_Light",
+                ["Cell_Grass_Dark"] = "Cell_Snow_Dark",
+                ["Cell_Dirt_LightBrown"] = "Cell_Frost_Light",
+                ["Cell_Dirt_MottledBrown"] = "Cell_Frost_Dark",
+            },
+        },
+        new((1, 1), (1, 1)),
+    ];
 
     static MapElementsData? _current;
 

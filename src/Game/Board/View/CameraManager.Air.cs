@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>Some events have something in the air.</remarks>
+/// <remarks>Some places have something in the air.</remarks>
 public sealed partial class CameraManager
 {
     SceneObject? _air;

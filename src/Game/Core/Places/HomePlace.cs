@@ -19,5 +19,9 @@ public class HomePlace : Place
 
     public override HudPlace Hud => HudPlace.Home;
 
+    public override Mood? GetMood(LevelData level) => MapElementsManager.MapElementsData.Light is { } season ? Mood.Find(season) : null;
+
+    public override string? Air => MapElementsManager.MapElementsData.Air;
+
     public override string GoalsTitle => "Tut/Header/Tip_HomeLevelGoal_1";
 }

@@ -23,13 +23,13 @@ static class Islet
     public static Vector2 At(float x, float y) => Board.MapGridToWorld(Left + x, Front + y);
 
     /// <summary>Where there is land already, it makes way.</summary>
-    public static void Lay(Land land)
+    public static void Lay(Land land, Soil soil)
     {
         for (int row = 0; row < Map.Length; row++)
             for (int column = 0; column < Map[row].Length; column++)
             {
                 var (x, y) = (Left + column, Back - 1 - row);
-                if (Map[row][column] == '#' && !land.IsSolid(x, y)) land[x, y] = new(Soil.Grass);
+                if (Map[row][column] == '#' && !land.IsSolid(x, y)) land[x, y] = new(soil);
             }
     }
 }

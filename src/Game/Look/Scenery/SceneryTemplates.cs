@@ -6,6 +6,7 @@ static class SceneryTemplates
     public static void Define()
     {
         Templates.Define(IslandSea.Path, IslandSea.Make);
+        Snowfall.Define();
         Feature.Tell(static it => it.OnTemplates());
     }
 }
