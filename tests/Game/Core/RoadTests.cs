@@ -34,6 +34,31 @@ public sealed class RoadTests : IDisposable
         Assert.Equal((5, 3), (Currencies.Life, Currencies.GetCurrencyAmount(CurrencyID.Booster_Bomb))); // they aren't saved
     }
 
+    /// <summary>Both ways are too short to read anything on them.</summary>
+    [Fact]
+    public void WhatIsSaidOnTheWayCanBeReadThere()
+    {
+        using var run = new GameRun(_folder);
+        run.Until(() => Interface.Find("enterBtn"));
+        run.Step(300);
+        Assert.True(IsSaid("LoadText/Load_", Enumerable.Range(0, 26)));
+
+        run.Enter();
+        ConsoleCommands.OpenIsland();
+        Game.LoadLevel(Consts.LEVEL_ISLAND);
+        run.Until(() => Game.IsPlayable);
+        run.Step(60);
+        Assert.True(IsTipShown());
+        Input.Press(Screen.Middle);
+        run.Step(30);
+        Assert.False(IsTipShown());
+
+        static bool IsTipShown() => IsSaid("UI/DemonIsland/LoadingTips/Desc_", Enumerable.Range(1, 10), "00");
+
+        static bool IsSaid(string term, IEnumerable<int> numbers, string form = "") => numbers.Any(number =>
+            Scenes.Components.OfType<UILabel>().Any(label => label.SceneObject.ActiveInTree && label.Text.EndsWith(Terms.Find(term + number.ToString(form)))));
+    }
+
     [Fact]
     public void AFinishedLevelLeadsHomeAndBeginsAnew()
     {

@@ -21,6 +21,7 @@ sealed class IslandTip
 
     public bool IsVisible
     {
+        get => _place.SceneObject.Active;
         set => _place.SceneObject.Active = value;
     }
 
@@ -31,4 +32,7 @@ sealed class IslandTip
         _title.Text = ScriptLocalization.Get($"{Terms}Name_{index + 1:00}");
         _text.Text = ScriptLocalization.Get($"{Terms}Desc_{index + 1:00}");
     }
+
+    /// <summary>The crossing is too short to read it, so it stays over the board until he does something, or something else is said.</summary>
+    public void Linger() => Toast.ShowTip($"{_title.Text}\n{_text.Text}", holds: static () => !Input.IsDown && !Calm.IsSomethingShowing);
 }

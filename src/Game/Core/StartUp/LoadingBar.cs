@@ -8,10 +8,18 @@ sealed class LoadingBar
 {
     readonly UILabel _words = Label("", Title, White, Night);
     readonly UIProgress _bar = Progress(Green, 1000, 64);
-    readonly Pinned _place;
 
-    public LoadingBar(SceneObject owner) =>
-        _place = Pin(owner, .5f, 1, new Surface(static (canvas, place) => canvas.Glass(place, 48), new(44, 22, 44, 22), Column(Near, _words, _bar)));
+    readonly Surface _glass;
+
+    /// <summary>For the button that comes when it is full.</summary>
+    readonly Widget _room = Space(UILoadingLogin.HeightOfWayIn);
+
+    public LoadingBar(SceneObject owner)
+    {
+        _room.SceneObject.Active = false;
+        _glass = new(static (canvas, place) => canvas.Glass(place, 48), new(44, 22, 44, 22), Column(Near, _words, _bar));
+        Pin(owner, .5f, 1, Column(0, _glass, _room));
+    }
 
     public string Words
     {
@@ -28,8 +36,11 @@ sealed class LoadingBar
         }
     }
 
-    public bool IsVisible
+    /// <summary>What it has said last stays: there was no time to read it.</summary>
+    public void GiveWay()
     {
-        set => _place.SceneObject.Active = value;
+        (_bar.SceneObject.Active, _room.SceneObject.Active) = (false, true);
+        _glass.Tint = White.WithAlpha(0);
+        _words.Style = _words.Style with { Size = Lead };
     }
 }

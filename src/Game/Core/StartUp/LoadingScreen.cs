@@ -24,5 +24,6 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
     /// <param name="progress">From 0 to 1.</param>
     public void SetProgress(float progress) => Bar.Value = progress;
 
-    public void HideBar() => Bar.IsVisible = false;
+    /// <summary>The last tip stays above the way in.</summary>
+    public void HideBar() => Bar.GiveWay();
 }

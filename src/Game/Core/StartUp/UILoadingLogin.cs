@@ -9,13 +9,15 @@ public sealed partial class UILoadingLogin : Singleton<UILoadingLogin>
     const string SaveDataPanel = UIPanelAndroidLogin.Path;
     const float SecondsBeforeStart = .05f;
 
+    internal const float HeightOfWayIn = 120;
+
     readonly UIButton enterBtn;
     readonly UIButton saveBtn;
     readonly UIButton helpBtn;
 
     public UILoadingLogin()
     {
-        enterBtn = Button(Green, "ScreenUI/Loading/Enter", OnEnterGame, 460, height: 120);
+        enterBtn = Button(Green, "ScreenUI/Loading/Enter", OnEnterGame, 460, height: HeightOfWayIn);
         enterBtn.IsFocused = true;
         saveBtn = Button(Blue, "ScreenUI/Loading/SaveData", OnSaveData, icon: "1f4be");
         helpBtn = Round(Blue, "?", Game.ShowAIHelp, 88);

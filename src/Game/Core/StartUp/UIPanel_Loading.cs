@@ -41,6 +41,7 @@ public sealed class UIPanel_Loading : Component
     public void HideLoadTransition()
     {
         _sky.Air.IsSolid = false;
+        if (_islandTip.IsVisible && IsShowing) _islandTip.Linger();
         float seconds = CommonUISystem.Instance.IsOpeningCloudShowing ? SecondsToClouds : SecondsToClear;
         Tween.Value(SceneObject, "Clear", seconds, share => _all.Alpha = 1 - share, Ease.InQuad).Done = () => SceneObject.Active = false;
     }
