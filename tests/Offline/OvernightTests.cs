@@ -133,6 +133,20 @@ public sealed class OvernightTests : IDisposable
         Assert.True(UIManager.HasUI); // he is greeted
     }
 
+    /// <summary>He looks in once, for a few minutes, and was away for more than a month. His gift comes first, as on each day.</summary>
+    [Fact]
+    public void WhoeverComesBackIsWelcomed()
+    {
+        using (Settle(Noon, nights: 1))
+        {
+            Prefs.SetInt("LoginDayCount", 9);
+            DateForm.Second.Store("LLoginDate", Noon.AddDays(-40));
+        }
+        using var run = Start(Noon);
+        string[] greeting = [nameof(Component_Plume_FreeRewards), nameof(UIPanel_ReturnReward_WelcomeBack)];
+        Assert.Equal(greeting, LookAround(run).Where(greeting.Contains));
+    }
+
     /// <summary>Nobody can say what time it is where the server stands.</summary>
     [Fact]
     public void ADayBeginsWithoutTheServerToo()

@@ -27,7 +27,7 @@ sealed class GiftsFeature() : Feature(order: 100)
         {
             Rank = Turn.Today, IsDue = static () => UI_FreeRewards_Btn.HasClaim && !Component_Plume_FreeRewards.IsCalendarLocked,
         };
-        if (day > 3) yield return new(Moment.Offer, Welcome) { Rank = 110, IsDue = CommonUISystem.Instance.mainPanel.FreeRewardsBtn.ShouldPushedToday };
+        if (day > 3) yield return Greeting;
         yield return new(Moment.Price, static () => UIManager.Show(Doors.Gifts, Doors.Films)) { Rank = 300, IsDue = static () => HasFilm };
     }
 
@@ -42,6 +42,17 @@ sealed class GiftsFeature() : Feature(order: 100)
 
     /// <summary>Whoever comes home to sleepers is offered a time without sleep, once in a run and on each day. On the first day, its button is enough.</summary>
     Turn Energy => new(Moment.Offer, OfferEnergy) { IsDue = () => !_hasOfferedEnergy && LocalDB.GetLoginDayCount() > 1 && UI_ElvesLimitlessWork.IsWanted };
+
+    /// <summary>On the day on which he comes back it belongs to the greeting, behind the calendar. Later, he knows where his presents are.</summary>
+    static Turn Greeting
+    {
+        get
+        {
+            var gifts = CommonUISystem.Instance.mainPanel.FreeRewardsBtn;
+            bool isBack = gifts.returnRewardOpen && gifts.returnDate == Clock.LocalDate.Date;
+            return new(isBack ? Moment.Day : Moment.Offer, Welcome) { Rank = isBack ? Turn.Today : 110, IsDue = gifts.ShouldPushedToday };
+        }
+    }
 
     void OfferEnergy()
     {
