@@ -67,6 +67,7 @@ public sealed class OfflineWorld : IPublisherSdk
             case ("termOfAdverts", _): return "Offline/Advert_Note";
             case ("isNetworkConnected" or "isNotificationEnabled", _): return true;
             case ("hasRewardAd", _): return _adverts.IsReady;
+            case ("canRate", _): return PublisherSettings.StorePage != "";
             case ("hasFull" or "hasNotch" or "isAIHelpInitialized", _): return false;
             case ("isGoogleLogin", _): return _accounts.IsGoogleLogin;
             case ("isLogin", _): return _accounts.IsLogin;
@@ -74,6 +75,7 @@ public sealed class OfflineWorld : IPublisherSdk
             case ("encodeParams", [string text]): return Convert.ToBase64String(Encoding.UTF8.GetBytes(text));
 
             case ("copyText", [string text]): _copyText(text); break;
+            case ("rate", _): Links.TryOpenPage(PublisherSettings.StorePage); break;
             case ("forceQuit", _): FrameLoop.End(); break;
             case ("loadAIHelpUnreadMessageCount", _): VantorSdkListener.Post("unreadMessageCount", "0"); break;
 

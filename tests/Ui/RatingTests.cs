@@ -45,6 +45,19 @@ public sealed class RatingTests : IDisposable
         Assert.Equal(isAskedAgain, RatingPrompt.IsDue);
     }
 
+    /// <summary>He is asked for stars all the same, and thanked for them.</summary>
+    [Fact]
+    public void WithoutAPageNobodyIsAskedToRateTheGame()
+    {
+        _sdk.Answers["canRate"] = false;
+        Assert.Equal((false, false), (RatingPrompt.IsDue, RatingPrompt.IsPutOff));
+        UIManager.Instance.OpenUIPanel(UIPanel_ScoreGuide.Path, UILayer.Popup, hideOpenUI: true);
+        _player.Step();
+        Tap("Star5 CloseBtn");
+        _player.Step(90);
+        Assert.True(Interface.FindText(Terms.Find("UI/ScoreGuide/Thanks")));
+    }
+
     void Tap(string names)
     {
         foreach (string name in names.Split(' ', StringSplitOptions.RemoveEmptyEntries)) _player.Tap(name);

@@ -56,6 +56,9 @@ public static class PublisherSettings
     /// <summary>Whether players may show pictures that lie on other servers.</summary>
     public static bool AllowsForeignPictures => Read("FOREIGN_PICTURES") != "";
 
+    /// <summary>Where players find the latest version, and can rate it. Without one, nobody is asked to.</summary>
+    public static string StorePage => Read("STORE_PAGE");
+
     /// <summary>The game's own pages elsewhere; empty for none.</summary>
     public static string FacebookPage => Read("FACEBOOK_PAGE");
 

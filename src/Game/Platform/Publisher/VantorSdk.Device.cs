@@ -32,7 +32,10 @@ public static partial class VantorSdk
 
     public static void Share() => TellAndStamp("share");
 
-    /// <summary>Leads to the page where the game can be rated.</summary>
+    /// <summary>Whether there is a page where the game can be rated.</summary>
+    public static bool CanRate() => Ask(true, "canRate");
+
+    /// <summary>Leads there.</summary>
     public static void Rate() => TellAndStamp("rate");
 
     public static void ForceQuit() => Tell("forceQuit");

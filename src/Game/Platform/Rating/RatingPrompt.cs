@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Knows when the player may be asked to rate this version: once, and again some days after he has put it off.</summary>
+/// <summary>Knows when the player may be asked to rate this version: once, and again some days after he has put it off. Where it can't be rated, nobody is asked.</summary>
 public static class RatingPrompt
 {
     const int DaysToReminder = 3;
@@ -11,10 +11,10 @@ public static class RatingPrompt
 
     static int Today => (int)(Clock.UtcDate - DateTime.UnixEpoch).TotalDays;
 
-    public static bool IsDue => Today >= Prefs.GetInt(NextDay);
+    public static bool IsDue => VantorSdk.CanRate() && Today >= Prefs.GetInt(NextDay);
 
     /// <summary>He has said "later", and it isn't later yet.</summary>
-    public static bool IsPutOff => !IsDue && Prefs.GetInt(NextDay) != Never;
+    public static bool IsPutOff => VantorSdk.CanRate() && !IsDue && Prefs.GetInt(NextDay) != Never;
 
     public static void Show()
     {

@@ -78,10 +78,13 @@ public sealed class UIPanel_ScoreGuide : PopupUIBase
 
     void Event_Close()
     {
+        Turns.Ask(Moment.Free, score > 0 ? Thank : ShowHint);
         if (score == stars.Length) VantorSdk.Rate();
-        else Turns.Ask(Moment.Free, score > 0 ? Game.ShowAIHelp : ShowHint);
+        else if (score > 0) Turns.Ask(Moment.Free, Game.ShowAIHelp);
         UIManager.Instance.CloseUIPanel(this);
     }
+
+    static void Thank() => Toast.ShowTip("UI/ScoreGuide/Thanks", InfoTextColorID.Yellow, TextTypeID.LocKey);
 
     static void ShowHint() => Toast.ShowTip("UI/ScoreGuide/Tips2", InfoTextColorID.Yellow, TextTypeID.LocKey);
 }
