@@ -21,6 +21,31 @@ public sealed class IslandTests(ITestOutputHelper output) : IDisposable
     [Fact]
     public void TheFirstCastleStandsWithinAWeek() => Assert.InRange(Assert.Single(DaysOfCastles(1)), 3, 7);
 
+    /// <summary>The next week is one of digging. Its first pass begins on Sunday noon.</summary>
+    [Fact]
+    public void ThreeDaysOfDiggingOpenMostOfThePass()
+    {
+        const int Sunday = 6, Days = 3;
+        int levels = 0;
+        for (int day = Sunday; day < Sunday + Days; day++)
+            for (int visit = 0; visit < VisitsADay; visit++) levels = Visit(day, visit);
+        Assert.InRange(levels, 4, 6);
+    }
+
+    /// <summary>It took more points when he began it.</summary>
+    [Fact]
+    public void APassThatIsHalfDoneGoesOnAndPaysWhatItHasNotPaid()
+    {
+        const int Score = 760;
+        using var run = new GameRun(_folder.Path, now: FirstMorning.AddDays(7), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+        run.Enter();
+        run.SailToIsland();
+        Prefs.SetInt(Consts.IBP_BPScore, Score);
+        foreach (int level in (int[])[0, 1]) Prefs.SetInt($"{Consts.IBP_ItemReceived}{level}", 1);
+        Assert.Equal([3, 4, 5, 6], IslandBattlePassSystem.Instance.ReceiveAllUnlockedReward().Select(static it => it.Level));
+        Assert.Equal(Score, IslandBattlePassSystem.Instance.Score);
+    }
+
     /// <summary>With what the lessons give and the land holds, he gets past the third mist, to the mines, and they keep him busy until he goes home for more horns.</summary>
     [Fact]
     public void TheFirstVisitLastsForHalfAnHour()
@@ -63,7 +88,8 @@ public sealed class IslandTests(ITestOutputHelper output) : IDisposable
         return [.. days];
     }
 
-    void Visit(int day, int visit)
+    /// <returns>How many levels of the pass are open.</returns>
+    int Visit(int day, int visit)
     {
         using var run = new GameRun(_folder.Path, now: FirstMorning.AddDays(day).AddHours(visit * HoursBetween), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
         Globals.s_randomNumberGenerator = new(day * VisitsADay + visit);
@@ -74,5 +100,6 @@ public sealed class IslandTests(ITestOutputHelper output) : IDisposable
         new Islander(run).Live(MinutesOfVisit);
         output.WriteLine($"Day {day + 1}: {Currencies.IslandEnergy} sips, {Currencies.IslandPower} toots, {Board.Instance.m_fogMap.FogAreas.Count} mists, {DrawnObject.CastleUp.Count} castles");
         Game.SaveCurrentSceneAndPlayerData();
+        return IslandBattlePassSystem.Instance.GetLevelByScoreNow();
     }
 }
