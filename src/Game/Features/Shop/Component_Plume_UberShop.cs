@@ -95,6 +95,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
         int tab = page switch
         {
             Doors.Eggs => Eggs,
+            Doors.Cases => Cases,
             Doors.Purses or Doors.Tents => Houses,
             _ when _wantedHouse is not null => Houses,
             _ => Dew,

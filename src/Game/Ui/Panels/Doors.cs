@@ -24,8 +24,8 @@ public static class Doors
     /// <summary>Its pages are called like the castles.</summary>
     public const string Castle = $"{Folder}GameUI/UIPanel_MiracleItem_DemonIsland";
 
-    /// <summary>The shop, and what it can be asked for: houses for bramblings or for pennies, and what waits for whoever has a ticket. A house has its page, which is called like its template.</summary>
-    public const string Shop = $"{Folder}GameUI/UIPanel_UberShop", Dew = "Dew", Eggs = "Eggs", Tents = "Tents", Purses = "Purses", Presents = "Presents";
+    /// <summary>The shop, and what it can be asked for: cases, houses for bramblings or for pennies, and what waits for whoever has a ticket. A house has its page, which is called like its template.</summary>
+    public const string Shop = $"{Folder}GameUI/UIPanel_UberShop", Dew = "Dew", Eggs = "Eggs", Cases = "Cases", Tents = "Tents", Purses = "Purses", Presents = "Presents";
 
     /// <summary>What a newcomer has to do, and what he gets for it.</summary>
     public const string Task = $"{Folder}GameUI/UIPanel_NewTask_Tutorial", TaskDone = $"{Folder}GameUI/UIPanel_NewTask_Complete_Tutorial";

@@ -225,5 +225,27 @@ public sealed class FeastIslandTests : IDisposable
         _run.Until(static () => Interface.FindText(Terms.Find("UI/BuyTips/InEvent")));
     }
 
+    /// <summary>Whoever touches his purse there sees what it can buy.</summary>
+    [Fact]
+    public void PenniesBuySomethingAtEachFeast()
+    {
+        const int Purse = 500;
+        Assert.All(EventTheme.All.Keys, static feast => Assert.InRange(Component_Plume_ShopMenu.MenuItemDefinitionsPerTag[$"{feast}"].Count(static it => it.ObjectDef is not null), 2, 3));
+        Game.GoodsShipOn = false;
+        Currencies.SetCurrencyAmount(CurrencyID.Emblems, Purse, allowOverflowOfCap: true);
+        CommonUISystem.Instance.mainPanel.Bar_Coins.Tapped!();
+        _run.Step(60);
+        var cards = UberShopSystem.uberShop!.SceneObject.GetAll<CommonShopCardItem>();
+        Assert.Equal(3, cards.Count());
+        int price = 0;
+        foreach (var offer in cards.Select(static it => it.Offer))
+        {
+            int before = DrawnObject.GetObjectCountOfType(offer.ObjectDef!);
+            price += offer.GetCurrentCost();
+            Assert.True(new ShopPurchase(offer).CompletePurchase());
+            Assert.Equal((before + 1, Purse - price), (DrawnObject.GetObjectCountOfType(offer.ObjectDef!), Currencies.Emblems));
+        }
+    }
+
     static float MeasureSleep() => Board.Instance.AllCells.Where(static cell => cell.Dead).Sum(static cell => cell.DeathComponent!.HP_Target);
 }

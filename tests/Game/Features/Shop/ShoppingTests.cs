@@ -25,7 +25,7 @@ public sealed class ShoppingTests
             while (isBoardFull && !Board.Instance.BoardTooFullFor()) DrawnObject.CreateInFreeCell("PlainGrass");
             offers =
             [
-                .. Component_Plume_ShopMenu.MenuItemDefinitionsPerTag.Values.SelectMany(static offers => offers).Where(static it => !it.IsIsland),
+                .. Component_Plume_ShopMenu.MenuItemDefinitionsPerTag.Where(static it => it.Key is "home" or "FreeChest" or "shop_tutorial" or "Maple_Winter").SelectMany(static it => it.Value),
                 .. Component_Plume_BuildMenu.MenuItemDefinitions.Where(static it => !it.IsIsland), .. Component_Plume_TimedShopMenu.smartTimedShopIds,
             ];
             Assert.InRange(offers.Length, 26, 60);
