@@ -170,6 +170,17 @@ public class GoalTests
         Assert.Equal(isUnique, castle.m_completed);
     }
 
+    /// <summary>It asks for less than when he played last.</summary>
+    [Theory]
+    [InlineData(19, false)]
+    [InlineData(45, true)]
+    public void WhatHeHasCountedStaysCounted(int done, bool isDone)
+    {
+        var goal = new Goal { LocalID = "B5", GoalType = GameActionTypeID.Match, TimesToComplete = 20 };
+        goal.InitFromSaveData(new() { m_localID = "B5", m_timesDoneSoFar = done });
+        Assert.Equal((done, isDone), (goal.TimesDoneSoFar, goal.m_completed));
+    }
+
     /// <summary>B has joined the chain since he played last.</summary>
     [Theory]
     [InlineData("A", "ABCD")]

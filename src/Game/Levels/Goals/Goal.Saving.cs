@@ -11,9 +11,11 @@ public sealed partial class Goal
         m_everViewed = EverViewed,
     };
 
+    /// <summary>It may ask for less than when it was saved.</summary>
     public void InitFromSaveData(SaveData_Goal data)
     {
-        (TimesDoneSoFar, m_completed) = (data.m_timesDoneSoFar, data.m_completed);
+        TimesDoneSoFar = data.m_timesDoneSoFar;
+        m_completed = data.m_completed || !IsFogGoal && TimesDoneEnough;
         (m_received, EverViewed) = (data.m_received, data.m_everViewed);
         UpdateCountText();
     }
