@@ -6,7 +6,7 @@ public sealed class AnniversaryData
     /// <summary>Four of them each day.</summary>
     public List<AnniversaryTaskItem> AnniversaryTaskNormalItems = [];
 
-    /// <summary>One of them each day.</summary>
+    /// <summary>One of them each day. They count down: the first one comes last.</summary>
     public List<AnniversaryTaskItem> AnniversaryTaskChallengeItems = [];
 
     /// <summary>Each of them every day.</summary>

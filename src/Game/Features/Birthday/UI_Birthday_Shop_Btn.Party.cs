@@ -123,11 +123,11 @@ public sealed partial class UI_Birthday_Shop_Btn
         }
     }
 
-    /// <returns>The places of today's tasks in their lists; the last one is the hard one's.</returns>
+    /// <returns>The places of today's tasks in their lists; the last one is the hard one's, of which each day has its own.</returns>
     static int[] Draw(AnniversaryData data)
     {
         var normal = Globals.RandomizedListCopy(Enumerable.Range(0, data.AnniversaryTaskNormalItems.Count)).Take(NormalTasks);
-        int[] order = [.. normal, Globals.RandomInt(0, Math.Max(0, data.AnniversaryTaskChallengeItems.Count - 1))];
+        int[] order = [.. normal, Math.Max(0, (EndTime - Now.Date).Days - 1) % Math.Max(1, data.AnniversaryTaskChallengeItems.Count)];
         Prefs.SetString(Consts.AnniversaryTaskOrder, string.Join(',', order));
         return order;
     }

@@ -46,6 +46,34 @@ public class BirthdayTests
         Assert.Equal(2, GoodsShipManager.GetPerfabNameFromGoodsShip().Count(static it => it == "Mystery_Egg_1"));
     }
 
+    [Fact]
+    public void EachDayHasItsOwnChallenge()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Begin(game);
+        var challenges = new HashSet<int>();
+        for (int day = 22; day < 29; day++)
+        {
+            Arrive(new(2026, 12, day, 12, 0, 0, TimeSpan.Zero));
+            Assert.True(challenges.Add(UI_Birthday_Shop_Btn.AnniversaryTasks[4].Data.TaskID));
+        }
+    }
+
+    /// <summary>Ponies were asked for each day, and are in the save as the first of all challenges.</summary>
+    [Fact]
+    public void WhoHasGatheredPoniesForTodayMergesThem()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Begin(game);
+        Arrive(Eve);
+        Prefs.SetString(Consts.AnniversaryTaskOrder, "3,1,0,2,0");
+        Arrive(Eve);
+        GameActionHandler.RegisterAction(GameActionTypeID.Match, DrawnObject.CreateInFreeCell("Dragon_Pegasus_1_Root"));
+        Assert.Equal(PrizeState.Ready, UI_Birthday_Shop_Btn.AnniversaryTasks[4].State);
+    }
+
     /// <summary>The game is killed at any moment after the tap.</summary>
     [Fact]
     public void ACandleIsOnTheBoardOrCounted()
