@@ -2,11 +2,14 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>A badge over what is left of the leaves when no fog wants them any more. It shows what they would turn into; a tap does it.</summary>
+/// <summary>
+/// A badge over what is left of the leaves when no fog wants them any more. It shows what they would turn into; a tap does it.
+/// What the book still wants keeps its colours, and has a badge for a moment after it was touched.
+/// </summary>
 public sealed class Component_MapleConversion : Component, IGameObjectInputListener
 {
     const string LastResort = "Vuzozuzazed_2";
-    const float Size = .78f;
+    const float Size = .78f, SecondsAfterTouch = 4;
 
     /// <summary>By their step, from the first one.</summary>
     static readonly string[] ForLeaves =
@@ -17,6 +20,9 @@ public sealed class Component_MapleConversion : Component, IGameObjectInputListe
 
     DrawnObject? _thing;
     MatchObjectDefinition? _target;
+    Component[] _badge = [];
+    double _touched = double.NegativeInfinity;
+    bool _isFaded;
 
     /// <summary>What a thing turns into: an ordinary one that is worth about as much.</summary>
     public static MatchObjectDefinition? GetMapleConversionDefinition(DrawnObject thing)
@@ -32,13 +38,18 @@ public sealed class Component_MapleConversion : Component, IGameObjectInputListe
     public void UpdateIcon(DrawnObject owner)
     {
         (_thing, _target) = (owner, GetMapleConversionDefinition(owner));
-        SceneObject.Add<Collider>(static it => it.Size = new(Size));
-        SceneObject.Add<MarkerRenderer>(static it => (it.Size, it.Paint) = (new(Size), static (canvas, box) => canvas.Candy(box.Inset(5), box.Width / 2, Paper)));
+        _badge =
+        [
+            SceneObject.Add<Collider>(static it => it.Size = new(Size)),
+            SceneObject.Add<MarkerRenderer>(static it => (it.Size, it.Paint) = (new(Size), static (canvas, box) => canvas.Candy(box.Inset(5), box.Width / 2, Paper))),
+        ];
+        ShowState();
         if (_target is null || !ObjectTemplates.Pictures.TryGetValue(_target.PrefabName, out var picture)) return;
         var sprite = BoardArt.SpriteOf(picture);
         float scale = Size * .62f / MathF.Max(sprite.Box.Width, sprite.Box.Height);
         var icon = new SceneObject("Icon", SceneObject) { Scale = new(scale), LocalPosition = new(-sprite.Box.MidX * scale, sprite.Box.MidY * scale, -.1f) };
-        icon.Add<Picture>(it => (it.Sprite, it.Layer) = (sprite, BoardLayer.Texts));
+        _badge = [.. _badge, icon.Add<Picture>(it => (it.Sprite, it.Layer) = (sprite, BoardLayer.Texts))];
+        ShowState();
     }
 
     public void On_GameObject_Tapped()
@@ -50,5 +61,29 @@ public sealed class Component_MapleConversion : Component, IGameObjectInputListe
         Flasher.FlashWhite(made);
         Sounds.Play(static it => it.SFX_OpenChest_LowLevel, made.Position2D);
         SceneObject.Destroy();
+    }
+
+    protected override void OnUpdate() => ShowState();
+
+    void ShowState()
+    {
+        if (!_thing) return;
+        bool isWanted = LeafActivityManager.IsWantedForBook(_thing.Definition);
+        if (!isWanted && !_isFaded) Fade(_thing);
+        if (_thing.Selected) _touched = Clock.Time;
+        bool isShown = !isWanted || Clock.Time < _touched + SecondsAfterTouch;
+        foreach (var part in _badge)
+            if (part.IsOn != isShown) part.IsOn = isShown;
+    }
+
+    void Fade(DrawnObject thing)
+    {
+        const float Paleness = .3f, Alpha = .7f;
+        _isFaded = true;
+        foreach (var picture in thing.m_root.GetAll<Picture>(inactive: true).Except(_badge.OfType<Picture>()))
+        {
+            var look = picture.Look;
+            (picture.Look, picture.Alpha) = (look with { Green = look.Green * Paleness, Blue = look.Blue * Paleness }, Alpha);
+        }
     }
 }

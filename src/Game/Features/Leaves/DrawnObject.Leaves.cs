@@ -56,15 +56,9 @@ public partial class DrawnObject
             if (thing.Definition.IsLeafActivityObject && !thing.MapleConversion) thing.TryAddMapleConversion();
     }
 
-    /// <summary>When no fog is left that wants leaves, what is made of them fades to red, and can be turned into something else.</summary>
+    /// <summary>When no fog is left that wants leaves, what is made of them can be turned into something else.</summary>
     public void TryAddMapleConversion()
     {
-        const float Paleness = .3f, Alpha = .7f;
-        foreach (var picture in m_root.GetAll<Picture>(inactive: true))
-        {
-            var look = picture.Look;
-            (picture.Look, picture.Alpha) = (look with { Green = look.Green * Paleness, Blue = look.Blue * Paleness }, Alpha);
-        }
         MapleConversion = new SceneObject("MapleLeaf_ActivitySwitch_Popup", m_localPositionAnimTarget) { LocalPosition = new(0, TopOverRoot, -2) }
             .Add<Component_MapleConversion>();
         MapleConversion.UpdateIcon(this);

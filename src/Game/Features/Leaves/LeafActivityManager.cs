@@ -30,6 +30,10 @@ public static class LeafActivityManager
 
     public static bool IsActivityNow => !IsFinishAllFogMap && CurActivityType > LeafActivityType.NONE;
 
+    /// <summary>The fog is gone, but the book still has empty pages for this season.</summary>
+    public static bool IsForBook => Game.InAHomeArea && IsFinishAllFogMap
+        && MatchObjectDefinition.GetDefinition(LeafChestConfig.GetLeafChestPrefabName(CurActivityType, TargetObjectType)) is { } first && IsWantedForBook(first);
+
     /// <summary>A season is over, and the player hasn't heard of it yet.</summary>
     static bool HasJustEnded => LocalDB.GetFlag(EndedKey);
 
@@ -62,6 +66,15 @@ public static class LeafActivityManager
         if (UIPanel_MainPanel.HomePower < DragonPowerLimit) return 1;
         if (!LevelDataManager.WasWon(Consts.LEVEL_START_1)) return 2;
         return !activityRemoteOpened || UI_TutorManager.IsTutoring ? 3 : 0;
+    }
+
+    /// <summary>Whether leaves of this kind can still become something that the player hasn't seen. Those of other seasons have to wait for theirs.</summary>
+    public static bool IsWantedForBook(MatchObjectDefinition kind)
+    {
+        if (kind.leafActivityType <= LeafActivityType.NONE || kind.leafActivityType != CurActivityType || kind.ChainObj is not { } chain) return false;
+        foreach (var step in chain.Chain)
+            if (step is { m_discoveryState: DiscoveryItemStateID.NONE or DiscoveryItemStateID.Undiscovered }) return true;
+        return false;
     }
 
     /// <summary>The season of a moment, whoever may take part in it; null between two of them.</summary>

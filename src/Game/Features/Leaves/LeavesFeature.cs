@@ -5,7 +5,11 @@ sealed class LeavesFeature() : Feature(order: 15)
 {
     protected override IEnumerable<string> Memories => [LeafTreeKeeper.ClaimKey];
 
-    protected override string? SeasonTag => LeafActivityManager.IsActivityNow ? LeafActivityManager.CurActivityTypeString : null;
+    /// <summary>For the book alone, fewer things are sold than for the fog.</summary>
+    protected override string? SeasonTag =>
+        LeafActivityManager.IsActivityNow ? LeafActivityManager.CurActivityTypeString
+        : LeafActivityManager.IsForBook ? $"{LeafActivityManager.CurActivityTypeString}_Book"
+        : null;
 
     protected internal override void OnDay(bool isNew) => LeafActivityManager.LoadLocalConfigData();
 

@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>What grows in the leaf corner this season: where leaves come from, what they are for, and how far they have got.</summary>
+/// <summary>What grows in the leaf corner this season: where leaves come from, what they are for, and how far they have got. Without fog, they are for the book.</summary>
 [Panel(Path)]
 public sealed class UIPanel_MapleLeaf_EventInfo : MaplePanel
 {
@@ -16,11 +16,14 @@ public sealed class UIPanel_MapleLeaf_EventInfo : MaplePanel
     readonly Column _chain = Column(0);
     readonly UICommonIconItem _luggage = new(112), _leaf = new(112), _hut = new(112), _ball = new(112);
     readonly UIProgress _fog = new(Yellow, 420, 46);
+    readonly UILabel _use = Text("", left: true);
+    readonly Widget _wayToLeaf, _wayToFog, _toTree, _toShop, _rules;
 
     public UIPanel_MapleLeaf_EventInfo() => _title = Window("UI/Leaf/Title", 1400, close: OnConfirm, content: Row(Far,
         Sized(Plate(Column(Gap, Icon("1f341", 120, 6), MainTargetIcon, new UICountdown(static () => LeafActivityManager.ActivityTimeLeftSecond) { Ended = OnConfirm })), 380),
-        Fill(Column(Gap, Row(8, _luggage, Arrow(), _leaf, Arrow(), _hut, Arrow(), _ball, Arrow(), Icon("1f32b-fe0f", 96, 4)), Text("UI/Leaf/LandRules", left: true),
-            Row(Gap, _fog, Button(Green, "UI/Leaf/Tree", Event_ShowTree, 300), Round(Blue, "?", Event_OnInfoBtnClicked, 64)), Scroll(_chain, Seen)))));
+        Fill(Column(Gap, Row(8, _wayToLeaf = Row(8, _luggage, Arrow()), _leaf, Arrow(), _hut, _wayToFog = Row(8, Arrow(), _ball, Arrow(), Icon("1f32b-fe0f", 96, 4))), _use,
+            Row(Gap, _fog, _toTree = Button(Green, "UI/Leaf/Tree", Event_ShowTree, 300), _toShop = Button(Green, "UI/Leaf/Where", Event_ShowShop, 380), _rules = Round(Blue, "?", Event_OnInfoBtnClicked, 64)),
+            Scroll(_chain, Seen)))));
 
     public override void OnRefresh()
     {
@@ -32,6 +35,10 @@ public sealed class UIPanel_MapleLeaf_EventInfo : MaplePanel
         var hut = first.ChainObj.Chain.OfType<MatchObjectDefinition>().First(static it => it.LeafActivityObjBuildSec > 0);
         _hut.InitIcon(hut.PrefabName, 0);
         _ball.InitIcon(hut.LeafActivityBuildCreateObjName, 0);
+        bool hasFog = !LeafActivityManager.IsFinishAllFogMap;
+        _use.Text = Terms.Find(hasFog ? "UI/Leaf/LandRules" : "UI/Leaf/Book");
+        foreach (var part in (Widget[])[_wayToLeaf, _wayToFog, _fog, _toTree, _rules]) part.SceneObject.Active = hasFog;
+        _toShop.SceneObject.Active = !hasFog;
         ShowFog(_fog);
         _chain.Clear();
         var chain = Feature.ShowChain(first);
@@ -46,6 +53,8 @@ public sealed class UIPanel_MapleLeaf_EventInfo : MaplePanel
         OnConfirm();
         CameraManager.Instance.SwoopTo(LeafTreeKeeper.Place);
     }
+
+    static void Event_ShowShop() => UIManager.Show(Doors.Shop, Doors.Cases);
 
     static void Event_OnInfoBtnClicked() => UIManager.Instance.OpenUIPanel(UIPanel_MapleLeaf_EventRules.Path, UILayer.Tip, hideOpenUI: false);
 }

@@ -9,13 +9,13 @@ public sealed class UI_MapleLeaf_Btn() : OfferButton(order: 130, "1f341", "UI/Le
 
     protected override TimeSpan? TimeLeft => TimeSpan.FromSeconds(LeafActivityManager.ActivityTimeLeftSecond);
 
-    /// <summary>It looks like what all leaves want to be. Each season shows itself once.</summary>
+    /// <summary>It looks like what all leaves want to be. Each season shows itself once, as long as there is fog for it.</summary>
     public override void CheckStatus()
     {
-        SceneObject.Active = Game.InAHomeArea && LeafActivityManager.IsActivityNow;
+        SceneObject.Active = Game.InAHomeArea && (LeafActivityManager.IsActivityNow || LeafActivityManager.IsForBook);
         if (!SceneObject.Active) return;
         if (MaplePanel.LastLeaf is { } last) Face.Show(last.PrefabName);
-        if (!LeafActivityManager.IsTold) Turns.Ask(new(Moment.Change, Event_BtnClicked) { Who = this, IsDue = static () => !LeafActivityManager.IsTold });
+        if (LeafActivityManager.IsActivityNow && !LeafActivityManager.IsTold) Turns.Ask(new(Moment.Change, Event_BtnClicked) { Who = this, IsDue = static () => LeafActivityManager.IsActivityNow && !LeafActivityManager.IsTold });
     }
 
     public override void Event_BtnClicked()

@@ -134,6 +134,40 @@ public class LeafTests
         Assert.NotNull(hut.MapleConversion);
     }
 
+    /// <summary>The last fog may have gone seasons ago: the shop has leaves for the pages that are still empty, and they become something else only if he wants to.</summary>
+    [Fact]
+    public void WithoutFogLeavesFillTheBook()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path, now: new(2026, 10, 10, 12, 0, 0));
+        run.Enter();
+        LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
+        for (int i = 0; i < 4; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_4_Root");
+        foreach (var fog in FogMap.LeafActivityCurFogAreas) fog.DEBUG_UnfogInstantly();
+        run.Until(static () => FogMap.IsLeafFogGone);
+        LeafActivityManager.UpdateActivityType();
+        var heap = Assert.Single(Sold());
+        Assert.Equal(("Autumn_Leaf_3", CurrencyID.Emblems), (heap.PrefabName, heap.CurrencyType)); // a case would turn into dew
+
+        var leaves = DrawnObject.CreateInFreeCell(heap.PrefabName)!;
+        run.Step(60);
+        Assert.False(HasBadge());
+        leaves.Select();
+        run.Step(1);
+        Assert.True(HasBadge());
+        leaves.Deselect();
+        run.Step(600);
+        Assert.False(HasBadge());
+
+        foreach (var step in heap.ObjectDef!.ChainObj!.Chain.OfType<MatchObjectDefinition>()) step.m_discoveryState = DiscoveryItemStateID.Discovered;
+        run.Step(1);
+        Assert.True(HasBadge());
+        Assert.Empty(Sold());
+
+        bool HasBadge() => leaves.MapleConversion!.SceneObject.Get<Collider>()!.IsOn;
+        static IEnumerable<ShopOffer> Sold() => Component_Plume_ShopMenu.GetOffers(ShopButtonID.ChestShop).Where(static it => it.ObjectDef!.IsLeafActivityObject);
+    }
+
     /// <summary>A palace is no tulip.</summary>
     [Fact]
     public void TheHigherALeafBuildingTheMoreItBecomes()

@@ -157,7 +157,7 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
     protected override List<RewardItemSystem.RewardID> Parse(BattlePassDataItem item, bool isGolden)
     {
         string usual = isGolden ? item.vipReward : item.freeReward, leaves = isGolden ? item.leafVipReward : item.leafFreeReward;
-        bool isForLeaves = _isForLeaves && Feature.Season is not null; // they may be over since he has looked
+        bool isForLeaves = _isForLeaves && !FogMap.IsLeafFogGone && Feature.Season is not null; // they may be over since he has looked
         return new RewardItemSystem.ParseRewardGroup().ParseData(isForLeaves && leaves != "" ? leaves : usual, GroupLibUseType.MiniBattlePass)?.groupData ?? [];
     }
 
