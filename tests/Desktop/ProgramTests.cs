@@ -130,5 +130,28 @@ public sealed class ProgramTests : IDisposable
         Assert.True(game.EndsByItself());
     }
 
+    /// <summary>He shuts his computer down with the game open. His other one gets the latest town all the same.</summary>
+    [Fact]
+    public void WhoeverIsToldToEndSendsACopyFirst()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such signal.");
+        string list = Path.Combine(_folder, "cloud", "google", "documents.json");
+        using (var game = new RunningGame("--play", "-", "--data", _folder))
+        {
+            foreach (string line in "wait 1, console SkipLessons, enter, wait 5, console OpenPanel Login, wait 1, press googleBtn, wait 2".Split(", ")) game.Say(line);
+            Assert.Equal(0, game.End().ExitCode);
+        }
+        Assert.False(File.Exists(list));
+
+        Environment.SetEnvironmentVariable("SDL_VIDEO_DRIVER", "offscreen");
+        using var seen = new RunningGame("Level_Home_Ex", "--size", "800x600", "--data", _folder);
+        Environment.SetEnvironmentVariable("SDL_VIDEO_DRIVER", null);
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(list), TimeSpan.FromMinutes(1)));
+        string first = File.ReadAllText(list);
+        foreach (string signal in (string[])["-TERM", "-HUP"]) Process.Start("kill", [signal, $"{seen.Id}"]).WaitForExit(); // a session that ends sends both
+        Assert.True(seen.EndsByItself());
+        Assert.NotEqual(first, File.ReadAllText(list));
+    }
+
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 }

@@ -126,7 +126,7 @@ public sealed class SharedGardenTests : IDisposable
         AssertWhole(QVSaveLoad.FirestoreCloudData!, latest: 3);
     }
 
-    /// <summary>A copy is on its way already, but he has earned something since.</summary>
+    /// <summary>A copy is on its way already, but he has earned something since. And something is being asked that he doesn't answer.</summary>
     [Fact]
     public void WhoeverClosesTheWindowSendsHisLatestTown()
     {
@@ -134,6 +134,8 @@ public sealed class SharedGardenTests : IDisposable
         {
             LogIn(run);
             run.Until(static () => LocalDB.CloudDataDownloaded && !QVSaveLoad.firestoreGameDataRequesting && !QVSaveLoad.firestoreDataUploading);
+            Game.Quit();
+            run.Step(60);
             QVSaveLoad.UploadAll();
             run.Step(20);
             Assert.True(QVSaveLoad.firestoreDataUploading);
