@@ -84,6 +84,43 @@ public sealed class FailedCopyTests : IDisposable
         Assert.True(File.Exists(Path.Combine(Account, "documents.json")));
     }
 
+    /// <summary>Its drive is gone, while he plays or for days already.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NobodyPromisesACopyThatCantBeReached(bool isLater)
+    {
+        DateTime evening = new(2027, 3, 1, 18, 0, 0);
+        string drive = _folder.File("shared"), home = _folder.File("home"), kept, away;
+        using (var run = SharedGardenTests.Start(Machine("here"), evening))
+        {
+            SharedGardenTests.LogIn(run);
+            run.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
+            SharedGardenTests.Upload(run);
+            string date = UIGlobal.TellMoment(Clock.LocalDate);
+            (kept, away) = (Terms.Say("UI/SaveData/Kept", date), Terms.Say("UI/SaveData/Away", date));
+            Assert.Equal(kept, ReadNote(run));
+            Directory.Move(drive, home);
+            File.WriteAllText(drive, "");
+            if (!isLater) LookAgain(run);
+        }
+        if (!isLater) return;
+        using var later = SharedGardenTests.Start(Machine("here"), evening.AddDays(12));
+        LookAgain(later);
+
+        void LookAgain(GameRun run)
+        {
+            QVSaveLoad.UploadAll();
+            run.Step(900);
+            Assert.Equal(away, ReadNote(run));
+            Assert.NotEmpty(run.TakeErrors());
+            File.Delete(drive);
+            Directory.Move(home, drive);
+            SharedGardenTests.Upload(run);
+            Assert.Equal(Terms.Say("UI/SaveData/Kept", UIGlobal.TellMoment(Clock.LocalDate)), ReadNote(run));
+        }
+    }
+
     /// <summary>It has arrived whole, but nobody can make sense of it. Where its town is, the next one is better; elsewhere, the player decides.</summary>
     [Theory]
     [InlineData(QVSaveLoad.PlayerMetaDataFileName)]

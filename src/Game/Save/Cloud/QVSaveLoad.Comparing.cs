@@ -18,8 +18,14 @@ public static partial class QVSaveLoad
     /// <summary>Whether he knows what keeps him from his other town. In this run he isn't asked again, unless he wants to be.</summary>
     static bool s_isPutOff;
 
+    /// <summary>Whether nobody has answered when it was tried last, or there was nothing.</summary>
+    static bool s_isOutOfReach;
+
     /// <summary>Of when the copy is that this machine has sent or taken over last, by the player's clock; null if there is none in his account.</summary>
     public static DateTime? LatestCopy => DateForm.Second.Read(Prefs.GetString(KnownCopy).Split(' ')[^1]) is { } date ? date + (Clock.LocalDate - Clock.UtcDate) : null;
+
+    /// <summary>Whether that copy can't be reached now, nor a later one sent.</summary>
+    public static bool IsCopyOutOfReach => s_isOutOfReach || HasInit && !FirestoreSigned && !FirestoreSigning;
 
     /// <summary>He wants to know how his copies are doing.</summary>
     public static void SignInAnew()
@@ -50,6 +56,7 @@ public static partial class QVSaveLoad
     /// <summary>Whoever has just opened a drawer hears that his town is in it, too.</summary>
     static void RememberSentCopy()
     {
+        s_isOutOfReach = false;
         if (LatestCopy is null && !UIPanelAndroidLogin.HasNoName) UIManager.ShowUIFloatingText(Terms.Find("UI/SaveData/Copied"), UILayer.MostTop, "1f989");
         Prefs.SetString(KnownCopy, Prefs.GetString(SentCopy));
     }
@@ -72,6 +79,7 @@ public static partial class QVSaveLoad
             CompareTowns(copy);
             return;
         }
+        s_isOutOfReach = copy?.Meta is null;
         if (copy?.Meta is not { } there)
         {
             LocalDB.UpdateCloudDataDownloaded(copy is { IsUnfinished: true });

@@ -36,7 +36,7 @@ public static partial class QVSaveLoad
     /// <summary>Another account comes next. What is still on its way to this one, or from there, may not get into that.</summary>
     public static void LeaveStore()
     {
-        FirestoreSigning = FirestoreSigned = s_isPutOff = false;
+        FirestoreSigning = FirestoreSigned = s_isPutOff = s_isOutOfReach = false;
         ForgetKnownCopy();
         if (firestoreDataUploading) EndUpload(isWhole: false);
         if (firestoreGameDataRequesting) ClearFirestoreRequestedCloudData();

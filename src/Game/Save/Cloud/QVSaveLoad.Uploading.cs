@@ -33,7 +33,11 @@ public static partial class QVSaveLoad
         UploadingCloudDataKey.UnionWith(list);
         s_journey = VantorSdkListener.Instance.StartRoutine(StartUploadDataToFirestore([.. list], isHurried: uploadWhenExitGame));
         uploadDataToFirestoreCor?.Stop();
-        uploadDataToFirestoreCor = DelayInvoke.DelayDo(static () => EndUpload(false), LongestAnswer);
+        uploadDataToFirestoreCor = DelayInvoke.DelayDo(static () =>
+        {
+            s_isOutOfReach = true;
+            EndUpload(false);
+        }, LongestAnswer);
         if (LocalDB.loginState != UserLoginState.None && list.Count > 1) UICloudSaveTip.Show(uploadWhenExitGame);
     }
 

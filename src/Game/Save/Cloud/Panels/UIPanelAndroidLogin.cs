@@ -25,7 +25,7 @@ public sealed class UIPanelAndroidLogin : PopupUIBase
 
     /// <summary>What has become of the copies of somebody who is logged in.</summary>
     internal static string TellCopy() => QVSaveLoad.LatestCopy is { } date
-        ? Terms.Say("UI/SaveData/Kept", UIGlobal.TellMoment(date)) : Terms.Find("UI/SaveData/NotYet");
+        ? Terms.Say(QVSaveLoad.IsCopyOutOfReach ? "UI/SaveData/Away" : "UI/SaveData/Kept", UIGlobal.TellMoment(date)) : Terms.Find("UI/SaveData/NotYet");
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
 
