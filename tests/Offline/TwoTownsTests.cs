@@ -71,4 +71,54 @@ public sealed class TwoTownsTests : IDisposable
         Assert.Equal(before, File.ReadAllText(List));
         Assert.Null(QVSaveLoad.LatestCopy);
     }
+
+    /// <summary>He closes the drawer, and opens it again. Only what he doesn't know yet is another town.</summary>
+    [Theory]
+    [InlineData("plays on", false)]
+    [InlineData("keeps a copy in the other drawer", false)]
+    [InlineData("takes a town out of the other drawer", true)]
+    [InlineData("plays elsewhere", true)]
+    public void TheDrawerStillHoldsHisTown(string meanwhile, bool isAsked)
+    {
+        using var run = SharedGardenTests.Start(_folder.Path, now: null);
+        SharedGardenTests.LogIn(run);
+        run.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
+        SharedGardenTests.Upload(run);
+        if (meanwhile == "plays elsewhere") SendFromElsewhere("google");
+        Press(run, "googleBtn", UserLoginState.Anonymous);
+        SharedGardenTests.Upload(run);
+        if (meanwhile.EndsWith("other drawer", StringComparison.Ordinal))
+        {
+            Press(run, "fbBtn", UserLoginState.FB);
+            run.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
+            SharedGardenTests.Upload(run);
+            if (isAsked)
+            {
+                SendFromElsewhere("facebook");
+                QVSaveLoad.UploadAll();
+                SharedGardenTests.Choose(run, isCloud: true);
+            }
+            Press(run, "fbBtn", UserLoginState.Anonymous);
+        }
+        Press(run, "googleBtn", UserLoginState.Google);
+        run.Step(900);
+        Assert.Equal(isAsked, UIManager.GetLastShowingUI() is UIPanelCloudDataMismatch);
+        if (!isAsked) SharedGardenTests.Upload(run);
+    }
+
+    void SendFromElsewhere(string account)
+    {
+        var there = SaveData_PlayerMetaData.GetSaveDataObject();
+        (there.uuid, there.utcDate, there.coinNum) = ("there", there.utcDate.AddHours(1), Old);
+        SharedGardenTests.ReplaceDocument(_folder.File($"cloud/{account}"), QVSaveLoad.PlayerMetaDataFileName, $"{QVSyncObject.Of(there)}");
+    }
+
+    static void Press(GameRun run, string drawer, UserLoginState then)
+    {
+        UIManager.Instance.CloseAllUI();
+        UIManager.Show(UIPanelAndroidLogin.Path);
+        run.Step(60);
+        Interface.Find(drawer)!.Tapped!();
+        run.Until(() => LocalDB.loginState == then && QVSaveLoad.FirestoreSigned);
+    }
 }

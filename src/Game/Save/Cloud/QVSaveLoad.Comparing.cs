@@ -7,6 +7,9 @@ public static partial class QVSaveLoad
     /// Whoever finds another one there has played somewhere else meanwhile.</summary>
     const string KnownCopy = "CloudCopy", SentCopy = "CloudCopySent";
 
+    /// <summary>How the names begin under which both wait for the player while he uses another account.</summary>
+    const string LeftCopies = "CloudCopyLeft";
+
     const string EventResetTag = "ResetEventSaveKey";
 
     /// <summary>The account's documents know by then what is only late, and what is lost.</summary>
@@ -51,6 +54,25 @@ public static partial class QVSaveLoad
     {
         Prefs.DeleteKey(KnownCopy);
         Prefs.DeleteKey(SentCopy);
+    }
+
+    /// <summary>The player closes a drawer, or opens it. What this machine has sent there last time is still its own.</summary>
+    static void MoveKnownCopy(bool isLeaving)
+    {
+        foreach (string copy in (string[])[KnownCopy, SentCopy])
+        {
+            string left = $"{LeftCopies}.{LocalDB.loginState}.{copy}";
+            var (from, to) = isLeaving ? (copy, left) : (left, copy);
+            if (!Prefs.HasKey(from)) continue;
+            Prefs.SetString(to, Prefs.GetString(from));
+            Prefs.DeleteKey(from);
+        }
+    }
+
+    /// <summary>Another town is here now. It doesn't go on from what lies in other drawers.</summary>
+    static void ForgetLeftCopies()
+    {
+        foreach (string name in Prefs.Names.Where(static name => name.StartsWith(LeftCopies, StringComparison.Ordinal)).ToArray()) Prefs.DeleteKey(name);
     }
 
     /// <summary>Whoever has just opened a drawer hears that his town is in it, too.</summary>

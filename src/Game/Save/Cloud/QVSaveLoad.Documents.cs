@@ -37,7 +37,7 @@ public static partial class QVSaveLoad
     public static void LeaveStore()
     {
         FirestoreSigning = FirestoreSigned = s_isPutOff = s_isOutOfReach = false;
-        ForgetKnownCopy();
+        MoveKnownCopy(isLeaving: true);
         if (firestoreDataUploading) EndUpload(isWhole: false);
         if (firestoreGameDataRequesting) ClearFirestoreRequestedCloudData();
     }
@@ -84,6 +84,7 @@ public static partial class QVSaveLoad
     /// <summary>Nobody else writes to an account without a name. There, the description says enough, unless it is another town's.</summary>
     static void LookAtCopies()
     {
+        MoveKnownCopy(isLeaving: false);
         LocalDB.UpdateFirebaseID(VantorSdk.GetFirebaseUserId());
         bool isOwn = LocalDB.loginState == UserLoginState.Anonymous && !Game.AreSavesDamaged;
         RequestFirestoreGameData(isOwn ? [PlayerMetaDataFileName] : GetAllSyncDataKeys(syncPlayerMetaData: true));

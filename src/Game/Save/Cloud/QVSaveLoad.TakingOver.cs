@@ -112,6 +112,7 @@ public static partial class QVSaveLoad
         LocalDB.TakeOver(there);
         UI_TutorManager.SpareVeteran();
         Feature.Tell(static it => it.OnVeteran());
+        ForgetLeftCopies();
         Prefs.SetString(KnownCopy, NameOf(there));
         LocalDB.UpdateCloudDataDownloaded(true);
     }
