@@ -57,7 +57,9 @@ public static class MailGoods
 
     static void Give(MailData letter)
     {
-        if (Deal.Claim(IsOwed(letter), () => Unpack(letter), mark: () => Forget(letter))) letter.hasRead = true;
+        if (!Deal.Claim(IsOwed(letter), () => Unpack(letter), mark: () => Forget(letter))) return;
+        letter.hasRead = true;
+        LocalDB.KeepLetter(letter);
     }
 
     static void Unpack(MailData letter)

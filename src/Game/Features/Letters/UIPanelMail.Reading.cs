@@ -93,7 +93,7 @@ public sealed partial class UIPanelMail
     void RefreshDataListAfterMailDeleted(MailData letter)
     {
         Globals.mailDataList.Remove(letter);
-        if (LocalDB.LocalMailList.Remove(letter)) LocalDB.UpdateLocalMailData();
+        LocalDB.ThrowLetter(letter);
         InitTabData();
         if (mailTabList is [var first, ..]) OnMailTabSelected(first.mailData);
     }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Corvalis.Brambleton;
 
-/// <remarks>Letters that the game itself writes. They are kept until their day is over.</remarks>
+/// <remarks>Letters that the game itself writes, and those out of which something was taken. They are kept until their day is over.</remarks>
 public static partial class LocalDB
 {
     internal const string LettersKey = "LocalMailList_SaveKey";
@@ -22,6 +22,23 @@ public static partial class LocalDB
         UpdateLocalMailData();
         Globals.mailDataList.Add(letter);
         Globals.ShowMailCount();
+    }
+
+    /// <summary>The post throws a letter away when somebody takes what lies in it. He may still want to read it.</summary>
+    public static void KeepLetter(MailData letter)
+    {
+        LocalMailList.Add(new()
+        {
+            mailCategory = MailCategory.Local, mailId = letter.mailId, mailFrom = letter.mailFrom, mailTitle = letter.mailTitle, mailContent = letter.mailContent,
+            mailStartTime = letter.mailStartTime, mailEndTime = letter.mailEndTime, hasRead = true,
+        });
+        UpdateLocalMailData();
+    }
+
+    /// <summary>The player has thrown it away himself.</summary>
+    public static void ThrowLetter(MailData letter)
+    {
+        if (LocalMailList.RemoveAll(it => it == letter || it.mailId != "" && it.mailId == letter.mailId) > 0) UpdateLocalMailData();
     }
 
     public static void UpdateLocalMailData() => Prefs.SetString(LettersKey, LocalMailList.Count == 0 ? "" : JsonSerializer.Serialize(LocalMailList));

@@ -63,6 +63,39 @@ public sealed class LetterTests : IDisposable
         Assert.Equal(canTake, Globals.mailDataList[0].hasRead);
     });
 
+    /// <summary>It says how many days it stays, and somebody may have written something nice.</summary>
+    [Fact]
+    public void WhoeverHasTakenTheGiftStillHasTheLetter()
+    {
+        Play(post =>
+        {
+            (post.Delivers, post.End) = (true, $"{new DateTimeOffset(Clock.UtcDate.AddDays(59)).ToUnixTimeSeconds()}");
+            Look(post);
+            UIManager.Instance.OpenUIPanel(UIPanelMail.Path);
+            post.Game!.Step(60);
+            Assert.True(Press("UI/Claim"));
+            post.Game.Step(30);
+        });
+        foreach (int days in (int[])[0, 58, 60]) Play(post =>
+        {
+            Clock.Step(days * 24 * 3600);
+            LocalDB.LoadLocalMailData();
+            Look(post);
+            Assert.Equal(days < 59 ? [("b", false, false)] : [], Globals.mailDataList.Select(static it => (it.Content, it.HasGoods, it.IsNews)));
+        });
+        Play(post =>
+        {
+            LocalDB.LoadLocalMailData();
+            Look(post);
+            UIManager.Instance.OpenUIPanel(UIPanelMail.Path);
+            post.Game!.Step(60);
+            Assert.True(Press("UI/Mail/Delete"));
+            post.Game.Step(30);
+            Look(post);
+            Assert.Empty(Globals.mailDataList);
+        });
+    }
+
     /// <summary>Which letter comes first is asked only while there is a choice between new ones.</summary>
     [Fact]
     public void WhoeverHasTakenAllIsntAskedWhichOneFirst() => Play(post =>
