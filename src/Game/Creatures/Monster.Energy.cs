@@ -22,8 +22,10 @@ public partial class Monster
 
     int WorkCapacity => MonsterDef?.WorkCapacity ?? 0;
 
-    /// <summary>Whether work tires it: only at home, and only if it could go to bed.</summary>
-    bool IsGettingTired => Game.InAHomeArea && !LocalDB.isELF_LimitlessWork && !IsLimitLessEnergy() && ExistHome() && !IsLastAwakeInTheBeginning;
+    bool IsGettingTired => DoesWorkTire && !IsLimitLessEnergy() && !IsLastAwakeInTheBeginning;
+
+    /// <summary>Only at home, and only whoever could go to bed.</summary>
+    static bool DoesWorkTire => Game.InAHomeArea && !LocalDB.isELF_LimitlessWork && ExistHome();
 
     bool IsLastAwakeInTheBeginning => LocalDB.GetUserPlayTime() < SecondsOfBeginning && !Monsters.Exists(it => it != this && it.IsActive && it.m_workCapacityLeft > 0);
 
@@ -111,6 +113,7 @@ public partial class Monster
             return;
         }
         if (!limitLessEnergyParticle) AddGlow();
+        if (!DoesWorkTire) return; // then it is of no use, so it waits
         UpdateLimitlessEnergyTimestamp += Clock.FrameTime;
         if (UpdateLimitlessEnergyTimestamp <= 1) return;
         UpdateLimitlessEnergyTimestamp = 0;
@@ -135,13 +138,7 @@ public partial class Monster
         limitLessEnergyParticle.Scale = new(1.8f);
     }
 
-    /// <summary>Where nobody gets tired, it only tastes good.</summary>
-    void DrinkHoneydew(DrawnObject honeydew)
-    {
-        if (Game.InAHomeArea && ExistHome()) Lick(honeydew);
-    }
-
-    /// <summary>The smaller drops give some actions, a large one gives half a minute without end.</summary>
+    /// <summary>The smaller drops give some actions, a large one gives half a minute without end. Where nobody gets tired, it keeps them for later.</summary>
     public void Lick(DrawnObject honeydew)
     {
         int energy = honeydew.Definition.ItemLevel switch { 1 => 1, 2 => 4, _ => 0 };

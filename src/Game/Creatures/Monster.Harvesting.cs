@@ -78,7 +78,7 @@ public partial class Monster
         var target = m_actionTarget!;
         var found = target.Harvest();
         bool isHoneydew = target.HasCategory(CategoryID.Honeydew);
-        if (isHoneydew) DrinkHoneydew(target);
+        if (isHoneydew) Lick(target);
         StopHarvesting();
         if (!isHoneydew) TryUseAWorkCapacity();
         if (found) CarryAndDrop(found);

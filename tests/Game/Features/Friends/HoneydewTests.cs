@@ -18,4 +18,22 @@ public sealed class HoneydewTests
         game.Step(60);
         Assert.Equal((awake + woken, woken == 0), (Monster.ActiveMonsters.Count, (bool)honeydew));
     }
+
+    /// <summary>Half a minute is no gift for somebody who doesn't get tired anyway.</summary>
+    [Theory]
+    [InlineData("h....\n.fff.\n.....", true)]
+    [InlineData(".....\n.fff.\n.....", false)] // nobody could go to bed
+    public void ItWaitsWhileNobodyGetsTired(string camp, bool hasHouse)
+    {
+        using var game = new HeadlessGame(camp, isHome: true);
+        game.Step(60);
+        LocalDB.isELF_LimitlessWork = hasHouse;
+        var licker = Monster.Monsters[0];
+        licker.SetMonsterLimitlessEnergy();
+        game.Step(40 * 60);
+        Assert.Equal(30, licker.m_LimitlessEnergyLeftSecs);
+        LocalDB.isELF_LimitlessWork = false;
+        game.Step(40 * 60);
+        Assert.Equal(hasHouse ? 0 : 30, licker.m_LimitlessEnergyLeftSecs);
+    }
 }
