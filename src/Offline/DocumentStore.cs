@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 
 namespace Corvalis.Brambleton.Offline;
 
@@ -9,7 +10,7 @@ namespace Corvalis.Brambleton.Offline;
 /// Each list is kept as one more document. So if the latest can't be read, another is found among them.</summary>
 /// <param name="folder">For the account without a name that each machine has.</param>
 /// <param name="sharedFolder">For all others.</param>
-sealed class DocumentStore(string folder, string sharedFolder, Identity identity)
+sealed partial class DocumentStore(string folder, string sharedFolder, Identity identity)
 {
     const string Empty = "{}";
 
@@ -87,12 +88,15 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
         VantorSdkListener.Post("onFirestoreDeleteSuccess", name);
     });
 
-    /// <summary>On this machine, the accounts that he doesn't use any more go, too: the next start would find them.</summary>
-    public void Forget()
-    {
-        if (Directory.Exists(Folder)) Directory.Delete(Folder, recursive: true);
-        foreach (string account in Directory.Exists(folder) ? Directory.GetDirectories(folder) : []) Directory.Delete(account, recursive: true);
-    }
+    /// <summary>All documents of his account, and on this machine also those of accounts that he doesn't use any more: the next start would find them.
+    /// Only a folder whose name was made by chance has nothing else in it.</summary>
+    public IEnumerable<string> Files =>
+        from account in (string[])[.. Directory.Exists(folder) ? Directory.GetDirectories(folder) : [], .. identity.HasName && sharedFolder != folder && Directory.Exists(Folder) ? [Folder] : (string[])[]]
+        let isMade = Guid.TryParse(Path.GetFileName(account), out _)
+        where isMade || Path.GetFileName(account) is Identity.Google or Identity.Facebook
+        from file in Directory.GetFiles(account)
+        where isMade || IsDocument(file)
+        select file;
 
     void Keep(string name, string json)
     {
@@ -165,7 +169,7 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
     /// <param name="broken">Stays if there is nothing better, but only if anybody can tell whose garden it was.</param>
     Listing MakeList(Listing? broken)
     {
-        string[] files = Directory.Exists(Folder) ? [.. Directory.GetFiles(Folder, "*.json").Where(path => path != ListFile).OrderBy(File.GetLastWriteTimeUtc)] : [];
+        string[] files = Directory.Exists(Folder) ? [.. Directory.GetFiles(Folder, "*.json").Where(path => path != ListFile && IsDocument(path)).OrderBy(File.GetLastWriteTimeUtc)] : [];
         var latest = files.Reverse().Select(TryReadList).FirstOrDefault(list => list?.Now.ContainsKey(QVSaveLoad.PlayerMetaDataFileName) == true && list.Now.Values.All(IsWhole));
         if (latest is null && broken?.Now.GetValueOrDefault(QVSaveLoad.PlayerMetaDataFileName) is { } description && IsWhole(description)) return broken;
 
@@ -227,6 +231,11 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
             if (failure is not null) VantorSdkListener.Post(failure, answer);
         }
     }
+
+    static bool IsDocument(string path) => DocumentName().IsMatch(Path.GetFileName(path));
+
+    [GeneratedRegex(@"^(documents(-before)?|[0-9a-f]{8}-[0-9a-f]{64})\.json(\.[0-9a-f]{32})?$")]
+    private static partial Regex DocumentName();
 
     /// <summary>Files are named after what they hold, so no name leads out of the folder.</summary>
     string PathOf(string file) => Path.Combine(Folder, file + ".json");

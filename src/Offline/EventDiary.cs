@@ -1,9 +1,10 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Corvalis.Brambleton.Offline;
 
 /// <summary>Writes down what the game would tell its makers, where the player can read it. He himself stays unnamed, and may switch it off.</summary>
-sealed class EventDiary(string path)
+sealed partial class EventDiary(string path)
 {
     const int MostLetters = 400_000, LinesToShow = 200;
 
@@ -30,7 +31,8 @@ sealed class EventDiary(string path)
         Try(0, () =>
         {
             if (isFirst) TearOutOldPages();
-            File.AppendAllText(path, string.Create(CultureInfo.InvariantCulture, $"{Clock.LocalDate:yyyy-MM-dd HH:mm} {line}\n"));
+            string end = isFirst && File.Exists(path) && File.ReadAllBytes(path) is [.., not (byte)'\n'] ? "\n" : ""; // of a line that was cut off, or isn't ours
+            File.AppendAllText(path, string.Create(CultureInfo.InvariantCulture, $"{end}{Clock.LocalDate:yyyy-MM-dd HH:mm} {line}\n"));
             return 0;
         });
     }
@@ -43,22 +45,21 @@ sealed class EventDiary(string path)
         return BurnFile(path) & BurnFile(Path.Combine(Path.GetDirectoryName(path)!, EarlierName));
     }
 
-    /// <summary>What can't be deleted can often still be emptied.</summary>
     static bool BurnFile(string file) => Try(false, () =>
     {
-        File.Delete(file);
-        return true;
-    }) || Try(false, () =>
-    {
-        File.WriteAllText(file, "");
+        Pages(file).Delete();
         return true;
     });
 
+    static OwnLines Pages(string file) => new(file, Line().IsMatch);
+
+    /// <summary>The second form is that of older versions.</summary>
+    [GeneratedRegex(@"^(\d{4}-\d\d-\d\d \d\d:\d\d [\w-]+(:|$)|(track|setUser|log)\w+ )")]
+    private static partial Regex Line();
+
     void TearOutOldPages()
     {
-        if (!File.Exists(path) || new FileInfo(path).Length < MostLetters) return;
-        string all = File.ReadAllText(path);
-        File.WriteAllText(path, all[(all.IndexOf('\n', all.Length / 2) + 1)..]);
+        if (File.Exists(path) && new FileInfo(path).Length >= MostLetters) Pages(path).Delete(share: .5f);
     }
 
     static T Try<T>(T otherwise, Func<T> work)

@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton.Offline;
 /// <param name="folder">Where older games have written down the used ones.</param>
 sealed class GiftCodes(string folder)
 {
-    readonly Remembered<List<string>> _used = new("Codes", folder, "codes.txt") { ReadOld = static texts => [.. texts[0].Split((char[])['\r', '\n'], StringSplitOptions.RemoveEmptyEntries)] };
+    readonly Remembered<List<string>> _used = new("Codes", folder, "codes.txt") { ReadOld = static texts => [.. texts[0].Split((char[])['\r', '\n']).Where(static it => GoodsOf(it) is not null)] };
 
     /// <summary>What is in each, as the game reads it.</summary>
     static string? GoodsOf(string code) => Clean(code) switch
@@ -25,7 +25,7 @@ sealed class GiftCodes(string folder)
         return """{"status":200}""";
     }
 
-    public void Forget() => _used.Forget();
+    public IEnumerable<string> Files => _used.OldFiles;
 
     static string Clean(string code) => code.Trim().ToUpperInvariant();
 

@@ -69,13 +69,15 @@ sealed class Identity(string folder, string sharedFolder)
     /// <summary>Whether nothing may be written down of him any more.</summary>
     public bool IsForgotten { get; private set; }
 
+    /// <summary>What is written down. Somebody else may have files of the same name.</summary>
+    public IEnumerable<string> Files =>
+        ((string[])[Guid.TryParse(Read(DeviceFile), out _) ? DeviceFile : "", Read(LoginFile) is Google or Facebook or Nobody ? LoginFile : ""]).Where(static file => file != "");
+
     /// <summary>For the rest of this run the player is a stranger, of whom nothing is written down.</summary>
-    public void Forget()
-    {
-        foreach (string file in (string[])[LoginFile, DeviceFile])
-            if (File.Exists(file)) File.Delete(file);
-        (_device, _login, _account, IsForgotten) = (Guid.NewGuid().ToString(), "", null, true);
-    }
+    public void Forget() => (_device, _login, _account, IsForgotten) = (Guid.NewGuid().ToString(), "", null, true);
+
+    /// <summary>Somebody new plays.</summary>
+    public void Renew() => (_device, _login, _account) = (null, null, null);
 
     static string Read(string file) => File.Exists(file) ? File.ReadAllText(file) : "";
 

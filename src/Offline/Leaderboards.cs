@@ -43,7 +43,7 @@ sealed class Leaderboards(string folder, Identity identity)
         string TextOf(string name) => question?[name]?.ToString() ?? "";
     }
 
-    public void Forget() => _best.Forget();
+    public IEnumerable<string> Files => _best.OldFiles;
 
     static JsonObject Ok(string level) => new() { ["result"] = "ok", ["event"] = level };
 

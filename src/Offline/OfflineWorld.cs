@@ -17,12 +17,13 @@ public sealed class OfflineWorld : IPublisherSdk
     readonly EventDiary _diary;
     readonly GiftCodes _codes;
     readonly Action<string> _copyText;
-    readonly string _cloud, _orders;
+    readonly string _folder, _shared;
 
     OfflineWorld(string folder, Action<string> copyText)
     {
-        string cloud = _cloud = Path.Combine(folder, "cloud");
-        string shared = PublisherSettings.DocumentFolder is { Length: > 0 } named ? named : cloud;
+        _folder = folder;
+        string cloud = Path.Combine(folder, "cloud");
+        string shared = _shared = PublisherSettings.DocumentFolder is { Length: > 0 } named ? named : cloud;
         _identity = new(cloud, shared);
         _documents = new(cloud, shared, _identity);
         _accounts = new(_identity, _documents);
@@ -30,7 +31,7 @@ public sealed class OfflineWorld : IPublisherSdk
         _neighbours = new(cloud);
         _post = new(cloud, _neighbours);
         _functions = new(new(_neighbours, _ranks), _ranks);
-        _shop = new(new(_orders = Path.Combine(folder, "orders.txt")));
+        _shop = new(new(Path.Combine(folder, "orders.txt")));
         _diary = new(Path.Combine(folder, "diary.txt"));
         _codes = new(folder);
         _copyText = copyText;
@@ -47,7 +48,10 @@ public sealed class OfflineWorld : IPublisherSdk
     }
 
     /// <summary>Whoever has played has logged in, ordered something, or has a copy. The very first start only names the machine.</summary>
-    bool KnowsPlayer => File.Exists(_orders) || Directory.Exists(_cloud) && Directory.EnumerateFileSystemEntries(_cloud).Any(static it => !Path.GetFileName(it).StartsWith("account", StringComparison.Ordinal));
+    bool KnowsPlayer => Files.Any(static it => !Path.GetFileName(it).StartsWith("account", StringComparison.Ordinal));
+
+    /// <summary>All in which something is written down of him, but for the diary. Other things may lie there, too. Who he is goes last.</summary>
+    string[] Files => [.. _shop.Files, .. _codes.Files, .. _neighbours.Files, .. _post.Files, .. _ranks.Files, .. _documents.Files, .. _identity.Files];
 
     /// <summary>What isn't listed needs no answer.</summary>
     public object? Call(string method, params object?[] arguments)
@@ -98,7 +102,9 @@ public sealed class OfflineWorld : IPublisherSdk
             case ("setFirestore", [string name, string json]): _documents.Write(name, json); break;
             case ("deleteFirestore", [string name]): _documents.Delete(name); break;
             case ("cloudfunction", [string name, ..]): _functions.Call(name, arguments.ElementAtOrDefault(1) as string); break;
-            case ("forgetPlayer", _): return TryForget();
+            case ("canForgetPlayer", _): return CanForget();
+            case ("forgetPlayer", _): Forget(); break;
+            case ("forgetFormerPlayer", _): ForgetFormer(); break;
 
             case ("readDiary", _): return _diary.Read();
             case ("burnDiary", _): return _diary.Burn(forEver: false);
@@ -116,28 +122,39 @@ public sealed class OfflineWorld : IPublisherSdk
         OrrinHttpHelper.Instance.MakeRequest(PublisherSettings.EventServer, callback: null, [new("appid", Identity.AppId), new("event", what), new("data", details)]);
     }
 
-    /// <summary>The player wants all of his data gone: then no copy stays behind, either.</summary>
-    /// <returns>False if another program has one of the files open. Then all of them stay.</returns>
-    bool TryForget()
+    bool CanForget()
     {
-        if (!QVFileHandler.IsFree(_orders) || !QVFileHandler.IsFree(_cloud)) return false;
         try
         {
-            _codes.Forget();
-            _documents.Forget();
-            _neighbours.Forget();
-            _post.Forget();
-            _shop.Forget();
-            _ranks.Forget();
-            _identity.Forget();
-            _diary.Burn(forEver: true);
-            if (Directory.Exists(_cloud) && !Directory.EnumerateFileSystemEntries(_cloud).Any()) Directory.Delete(_cloud);
-            return true;
+            return Array.TrueForAll(Files, QVFileHandler.CanDelete);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            EngineLog.Error($"The player can't be forgotten yet: {e.GetType().Name}");
+            EngineLog.Notice($"The player can't be forgotten yet: {e.GetType().Name}");
             return false;
         }
+    }
+
+    /// <summary>The player wants all of his data gone: then no copy stays behind, either.</summary>
+    void Forget()
+    {
+        DeleteFiles();
+        _identity.Forget();
+        _diary.Burn(forEver: true);
+    }
+
+    /// <summary>He has wanted that in a run that was cut off. Whoever plays now is known again.</summary>
+    void ForgetFormer()
+    {
+        _identity.Open(_identity.Login); // some of his copies may lie in the account
+        DeleteFiles();
+        _identity.Renew();
+        _diary.Burn(forEver: false);
+    }
+
+    void DeleteFiles()
+    {
+        _shop.Forget(); // somebody else's list may have the same name
+        QVFileHandler.Sweep(Files, _folder, _shared);
     }
 }

@@ -7,17 +7,21 @@ namespace Corvalis.Brambleton.Offline;
 sealed class OrderJournal
 {
     readonly string _path;
+    readonly OwnLines _lines;
     readonly OrderedDictionary<Guid, Order> _orders = [];
 
     public OrderJournal(string path)
     {
-        _path = path;
+        (_path, _lines) = (path, new(path, static line => line.StartsWith("{\"Id\":", StringComparison.Ordinal)));
         if (!File.Exists(path)) return;
         foreach (string line in File.ReadLines(path))
             if (line != "") Read(line);
     }
 
     public IEnumerable<Order> Orders => _orders.Values;
+
+    /// <summary>The journal, if there is one.</summary>
+    public IEnumerable<string> Files => _lines.Exist ? [_path] : [];
 
     /// <summary>It is on the disk when this returns.</summary>
     public void Write(Order order)
@@ -30,7 +34,7 @@ sealed class OrderJournal
 
     public void Clear()
     {
-        File.Delete(_path);
+        _lines.Delete();
         _orders.Clear();
     }
 

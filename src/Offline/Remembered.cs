@@ -31,7 +31,8 @@ sealed class Remembered<T>(string name, string folder = "", string oldFiles = ""
         }
     }
 
-    string[] OldFiles => Directory.Exists(folder) ? Directory.GetFiles(folder, oldFiles) : [];
+    /// <summary>Somebody else's file may have such a name: then it says nothing of the town.</summary>
+    public string[] OldFiles => Directory.Exists(folder) ? Array.FindAll(Directory.GetFiles(folder, oldFiles), SaysSomething) : [];
 
     public void Keep()
     {
@@ -39,15 +40,24 @@ sealed class Remembered<T>(string name, string folder = "", string oldFiles = ""
         Prefs.Save();
     }
 
-    /// <summary>The preferences go by themselves.</summary>
-    public void Forget() => Array.ForEach(OldFiles, File.Delete);
+    bool SaysSomething(string file)
+    {
+        try
+        {
+            return JsonSerializer.Serialize(ReadOld([File.ReadAllText(file)])) != JsonSerializer.Serialize(new T());
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
+    }
 
     /// <summary>They go once the town has it: the next one that comes here may know less.</summary>
     void TakeOver(string[] old)
     {
         _value = ReadOld([.. old.Select(File.ReadAllText)]);
         Keep();
-        if (QVSyncManager.Instance?.Flush() == true) Forget();
+        if (QVSyncManager.Instance?.Flush() == true) Array.ForEach(old, File.Delete);
     }
 
     /// <summary>What can't be read begins anew.</summary>

@@ -88,6 +88,8 @@ sealed class Shop(OrderJournal journal)
         VantorSdkListener.Post("onSubscriptionState", isActive ? "1" : "0");
     }
 
+    public IEnumerable<string> Files => journal.Files;
+
     public void Forget() => journal.Clear();
 
     /// <summary>The window with the price says how long it is there, if it isn't for ever.</summary>

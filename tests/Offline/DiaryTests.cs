@@ -52,7 +52,7 @@ public sealed class DiaryTests : IDisposable
             game.Step();
             QVSyncManager.Instance!.Flush();
             Assert.Contains(Secret, Read("kh_db.db"));
-            File.WriteAllText(_folder.File("events.log"), "tea: cups, 2");
+            File.WriteAllText(_folder.File("events.log"), "trackEvent tea cups,2");
             Assert.True(Directory.GetFileSystemEntries(_folder.Path).Length > 4);
 
             SweepOut(game);
@@ -115,7 +115,7 @@ public sealed class DiaryTests : IDisposable
     [InlineData("orders.txt")]
     [InlineData("codes.txt")]
     [InlineData("cloud/account.txt")]
-    [InlineData("migrated/_Player.txt")]
+    [InlineData("migrated/_playerData.txt")]
     public void WhoeverCantBeForgottenHearsOfIt(string file)
     {
         using (var game = new OfflineGame(_folder.Path))
@@ -123,7 +123,8 @@ public sealed class DiaryTests : IDisposable
             QVSaveLoad.SaveEssentials();
             QVSyncManager.Instance!.KeepBeside();
             Directory.CreateDirectory(_folder.File("migrated"));
-            foreach (string old in (string[])["orders.txt", "codes.txt", "migrated/_Player.txt"]) File.WriteAllText(_folder.File(old), "");
+            foreach (string old in (string[])["orders.txt", "migrated/_playerData.txt"]) File.WriteAllText(_folder.File(old), "");
+            File.WriteAllText(_folder.File("codes.txt"), "SLEEPYHEAD");
             VantorSdk.SetFirestore(QVSaveLoad.PLAYER, "{}");
             game.Step();
             string[] before = Directory.GetFiles(_folder.Path, "*", SearchOption.AllDirectories);

@@ -5,28 +5,29 @@ namespace Corvalis.Brambleton.Tests;
 /// <summary>A disk of its own that can be full. Only who may mount one has it; for others, the test is skipped.</summary>
 sealed class SmallDisk : IDisposable
 {
-    readonly TemporaryFolder _folder = new();
-    readonly string _rest;
+    readonly string _path, _rest;
 
-    public SmallDisk()
+    /// <param name="path">The folder in which it is found; null for one that nobody else uses.</param>
+    public SmallDisk(string? path = null)
     {
-        _rest = _folder.File("rest");
-        if (OperatingSystem.IsLinux() && Run("mount", "-t", "tmpfs", "-o", "size=32m", "tmpfs", _folder.Path)) return;
-        _folder.Dispose();
+        _path = path is null ? Directory.CreateTempSubdirectory("brambleton-").FullName : Directory.CreateDirectory(path).FullName;
+        _rest = File("rest");
+        if (OperatingSystem.IsLinux() && Run("mount", "-t", "tmpfs", "-o", "size=32m", "tmpfs", _path)) return;
+        Directory.Delete(_path);
         Assert.Skip("Nobody may mount a disk here.");
     }
 
-    public string File(string name) => _folder.File(name);
+    public string File(string name) => Path.Combine(_path, name);
 
     /// <param name="room">The kilobytes that are left.</param>
-    public void Fill(int room) => System.IO.File.WriteAllBytes(_rest, new byte[new DriveInfo(_folder.Path).AvailableFreeSpace - room * 1024]);
+    public void Fill(int room) => System.IO.File.WriteAllBytes(_rest, new byte[new DriveInfo(_path).AvailableFreeSpace - room * 1024]);
 
     public void Clear() => System.IO.File.Delete(_rest);
 
     public void Dispose()
     {
-        Run("umount", _folder.Path);
-        _folder.Dispose();
+        Run("umount", _path);
+        Directory.Delete(_path, recursive: true);
     }
 
     static bool Run(string program, params string[] arguments)

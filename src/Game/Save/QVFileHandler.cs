@@ -1,3 +1,5 @@
+using Corvalis.Module.Services.AssetBundles;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>Files for those who can do without them: what fails is logged, and the answer is false or null.</summary>
@@ -26,33 +28,61 @@ public static class QVFileHandler
     public static bool Write(string path, byte[] bytes) => Try(() => File.WriteAllBytes(path, bytes));
 
     /// <returns>True also if there was no such file.</returns>
-    public static bool Delete(string path) => Try(() => File.Delete(path));
+    public static bool Delete(string path) => Try(() =>
+    {
+        if (OperatingSystem.IsWindows() && Exists(path)) File.SetAttributes(path, FileAttributes.Normal); // it deletes nothing that is read-only
+        File.Delete(path);
+    });
 
-    /// <summary>Whether no other program has a file open, or one in a folder. Some systems delete nothing that is.</summary>
-    public static bool IsFree(string path)
+    /// <summary>Whether a file can be deleted. On Windows, it can't while another program has it open; elsewhere, whoever may move it may delete it.</summary>
+    public static bool CanDelete(string path)
     {
         try
         {
-            string[] files = ExistsFolder(path) ? Directory.GetFiles(path, "*", SearchOption.AllDirectories) : Exists(path) ? [path] : [];
-            foreach (string file in files) File.Open(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None).Dispose();
+            if (OperatingSystem.IsWindows())
+            {
+                File.Open(path, FileMode.Open, FileAccess.Read, FileShare.None).Dispose();
+                return true;
+            }
+            string aside = $"{path}.{Guid.NewGuid():N}";
+            File.Move(path, aside, overwrite: true); // else it would copy what can't be moved
+            File.Move(aside, path, overwrite: true);
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            EngineLog.Notice($"Another program has something of this open: {Path.GetFileName(path)}");
-            return false;
+            EngineLog.Notice($"This can't be deleted: {Path.GetFileName(path)}");
+            return !Exists(path);
         }
     }
 
-    /// <summary>Deletes it with all that is in it.</summary>
-    public static void DeleteFolder(string folder) => Try(() =>
+    /// <summary>Deletes files, and the folders in which nothing else lies. One that can't go is empty, and tells nobody anything.</summary>
+    /// <param name="roots">The folders that stay.</param>
+    public static void Sweep(string[] files, params string[] roots)
     {
-        if (ExistsFolder(folder)) Directory.Delete(folder, recursive: true);
-    });
+        foreach (string file in files) Delete(file);
+        foreach (string folder in files.Select(static file => Path.GetDirectoryName(file)!).Distinct())
+            for (string it = folder; Array.Exists(roots, root => it.StartsWith(Path.TrimEndingDirectorySeparator(root) + Path.DirectorySeparatorChar, StringComparison.Ordinal)) && TryDeleteEmpty(it);)
+                it = Path.GetDirectoryName(it)!;
+    }
 
+    /// <summary>The player may have named a folder of his own, with downloads of his own in it.</summary>
     public static void ForgetDownloads()
     {
-        if (PersistentPath != "") DeleteFolder(Downloads);
+        if (PersistentPath != "") Sweep([.. AssetBundleCache.Files, .. CRMImageDownloader.Files], PersistentPath);
+    }
+
+    static bool TryDeleteEmpty(string folder)
+    {
+        try
+        {
+            Directory.Delete(folder);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 
     static bool Try(Action work)

@@ -8,14 +8,14 @@ public sealed class QVLocalSaveManager(string saveDirectory)
     const string SUFFIX_BACKUP = "_BACKUP";
     const string Done = "migrated";
 
-    /// <summary>All there is, and the folder of those that were taken over long ago.</summary>
-    public IEnumerable<string> Everything => GetFiles().Append(Path.Combine(saveDirectory, Done));
+    /// <summary>All there is, and those that were taken over long ago.</summary>
+    public IEnumerable<string> Everything => GetFiles(saveDirectory).Concat(GetFiles(Path.Combine(saveDirectory, Done)));
 
     /// <summary>What there is, by the names of the records. A file that was being written counts only where there is no other.</summary>
     public Dictionary<string, byte[]> LoadAllBinaryData()
     {
         var data = new Dictionary<string, byte[]>();
-        foreach (var file in GetFiles().Order(StringComparer.Ordinal)) // the record itself comes before its twin
+        foreach (var file in GetFiles(saveDirectory).Order(StringComparer.Ordinal)) // the record itself comes before its twin
         {
             string name = Path.GetFileNameWithoutExtension(file);
             if (name.EndsWith(SUFFIX_BACKUP)) continue;
@@ -29,9 +29,7 @@ public sealed class QVLocalSaveManager(string saveDirectory)
     public void DeleteAllBinaryFiles()
     {
         EngineLog.Notice("[Local Save] Deleting all saves.");
-        foreach (var file in GetFiles()) File.Delete(file);
-        var done = Path.Combine(saveDirectory, Done);
-        if (Directory.Exists(done)) Directory.Delete(done, recursive: true);
+        QVFileHandler.Sweep([.. Everything], saveDirectory);
     }
 
     /// <summary>Takes a record's files out of the way. They are kept: the player may be glad of them one day.</summary>
@@ -45,8 +43,11 @@ public sealed class QVLocalSaveManager(string saveDirectory)
     string PathOf(string name) => Path.Combine(saveDirectory, name + EXTENSION);
 
     /// <summary>Other things may lie there, too, such as a diary.</summary>
-    IEnumerable<string> GetFiles() => Directory.GetFiles(saveDirectory)
-        .Where(static file => Path.GetExtension(file).Equals(EXTENSION, StringComparison.OrdinalIgnoreCase) && QVSaveLoad.TryMakeRecord(NameOf(file)) is not null);
+    static IEnumerable<string> GetFiles(string folder) => !Directory.Exists(folder) ? [] : Directory.GetFiles(folder)
+        .Where(static file => Path.GetExtension(file).Equals(EXTENSION, StringComparison.OrdinalIgnoreCase) && QVSaveLoad.TryMakeRecord(NameOf(file)) is not null && !IsText(file));
+
+    /// <summary>Somebody's notes may be called like a record, but no text has a 0 in it, and every record has.</summary>
+    static bool IsText(string file) => QVFileHandler.Read(file) is { Length: > 0 } bytes && !bytes.Contains((byte)0);
 
     static string NameOf(string file) => Path.GetFileNameWithoutExtension(file).Replace(SUFFIX_TEMP, "").Replace(SUFFIX_BACKUP, "");
 }

@@ -71,7 +71,7 @@ sealed class Neighbourhood(string folder)
 
     public void Save() => _diary.Keep();
 
-    public void Forget() => _diary.Forget();
+    public IEnumerable<string> Files => _diary.OldFiles;
 
     static bool IsAwake(Neighbour it, DateTime? when = null) => !it.SleepsInWinter || (when ?? Clock.UtcDate).Month is > 3 and < 12;
 

@@ -56,7 +56,7 @@ sealed class SortingOffice(string folder, Neighbourhood neighbours)
         return $$"""{"status":{{(isHere ? 1 : 0)}}}""";
     }
 
-    public void Forget() => _book.Forget();
+    public IEnumerable<string> Files => _book.OldFiles;
 
     void Visit(int today)
     {

@@ -33,6 +33,8 @@ public sealed class CRMImageDownloader
         return string.Concat(name.Select(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '.' or '-' or '_' ? letter : '_')).TrimStart('.');
     }
 
+    public static IEnumerable<string> Files => QVFileHandler.ExistsFolder(GetImageFolder()) ? Directory.GetFiles(GetImageFolder()) : [];
+
     public static string GetImageFolder() => Path.Combine(QVFileHandler.Downloads, IMAGE_FOLDER_PATH);
 
     public static string GetImagePath(string name) => Path.Combine(GetImageFolder(), name);

@@ -7,6 +7,10 @@ static class AssetBundleCache
 {
     static string Folder => Path.Combine(QVFileHandler.Downloads, "Bundles");
 
+    /// <summary>All that lies there; other things may, too.</summary>
+    public static IEnumerable<string> Files =>
+        QVFileHandler.ExistsFolder(Folder) ? Directory.GetFiles(Folder).Where(static file => Path.GetFileName(file) is { Length: 8 } name && name.All(char.IsAsciiHexDigitLower)) : [];
+
     public static bool Has(AssetMapBundle bundle) => QVFileHandler.PersistentPath != "" && QVFileHandler.Exists(PathOf(bundle));
 
     public static byte[]? Read(AssetMapBundle bundle) => Has(bundle) ? QVFileHandler.Read(PathOf(bundle)) : null;
@@ -21,8 +25,8 @@ static class AssetBundleCache
     /// <summary>Older versions make room.</summary>
     public static void KeepOnly(IEnumerable<AssetMapBundle> bundles)
     {
-        if (QVFileHandler.PersistentPath == "" || !QVFileHandler.ExistsFolder(Folder)) return;
-        foreach (string file in Directory.GetFiles(Folder).Except(bundles.Select(PathOf))) QVFileHandler.Delete(file);
+        if (QVFileHandler.PersistentPath == "") return;
+        foreach (string file in Files.Except(bundles.Select(PathOf))) QVFileHandler.Delete(file);
     }
 
     static string PathOf(AssetMapBundle bundle) => Path.Combine(Folder, $"{bundle.crc:x8}");

@@ -85,14 +85,27 @@ public static class AccountDeletion
 
     static void ClearLocalData(Action done, Action failed)
     {
-        if (QVSyncManager.Instance is { IsFree: false } || !VantorSdk.ForgetPlayer())
+        if (QVSyncManager.Instance is { IsFree: false } || !VantorSdk.CanForgetPlayer())
         {
             Fail(failed);
             return;
         }
+        if (QVSyncManager.Instance is { } saves) saves.ForgetEverything(ForgetRest);
+        else ForgetRest();
+        done();
+    }
+
+    static void ForgetRest()
+    {
+        VantorSdk.ForgetPlayer();
         IsDiaryLeft = !VantorSdk.BurnDiary();
         QVFileHandler.ForgetDownloads();
-        QVSyncManager.Instance?.ForgetEverything();
-        done();
+    }
+
+    /// <summary>The run in which he wanted that has ended too early. The next player is somebody new.</summary>
+    internal static void ForgetFormerPlayer()
+    {
+        VantorSdk.ForgetFormerPlayer();
+        QVFileHandler.ForgetDownloads();
     }
 }

@@ -57,9 +57,14 @@ public static partial class VantorSdk
 
     public static void SignOutFirestore() => Tell("signOutFirestore");
 
-    /// <summary>Deletes all copies of what the player has and is.</summary>
-    /// <returns>False if another program has one of them open.</returns>
-    public static bool ForgetPlayer() => Ask(true, "forgetPlayer");
+    /// <summary>Whether nothing keeps his copies from being deleted: another program may have one of them open.</summary>
+    public static bool CanForgetPlayer() => Ask(true, "canForgetPlayer");
+
+    /// <summary>Deletes all copies of what the player has and is. For the rest of the run, he is a stranger.</summary>
+    public static void ForgetPlayer() => Tell("forgetPlayer");
+
+    /// <summary>Deletes what is left of somebody who has wanted that in an earlier run. The game asks before it begins.</summary>
+    public static void ForgetFormerPlayer() => Services?.Call("forgetFormerPlayer");
 
     /// <summary>Whether somebody has played on this device. The game asks before it begins.</summary>
     public static bool KnowsPlayer() => Services?.Call("knowsPlayer") is true;

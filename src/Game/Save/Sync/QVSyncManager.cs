@@ -93,8 +93,10 @@ public abstract partial class QVSyncManager(QVMutableSnapshot gameState) : IDisp
     /// <summary>Whether nothing keeps them from being forgotten: another program may have one of the files open.</summary>
     public abstract bool IsFree { get; }
 
-    /// <summary>Forgets saved games and preferences for good: in this run nothing is saved any more, and no file is left at its end.</summary>
-    public abstract void ForgetEverything();
+    /// <summary>Forgets saved games and preferences for good: in this run nothing is saved any more, and no file is left at its end.
+    /// If the game is killed in the middle of it, the next start goes on with it.</summary>
+    /// <param name="forgetRest">Deletes what others know of the player.</param>
+    public abstract void ForgetEverything(Action? forgetRest = null);
 
     public abstract void SavePreferences();
 

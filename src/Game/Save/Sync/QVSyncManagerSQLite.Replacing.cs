@@ -57,6 +57,10 @@ public sealed partial class QVSyncManagerSQLite
         foreach (string file in ProtectedFiles) saves.GetGameState(file); // whoever has filled them knows what he writes over
     }
 
+    /// <summary>Old ones that were kept.</summary>
+    static IEnumerable<string> FindDamaged(string folder) => !Directory.Exists(folder) ? [] : Directory.GetDirectories(folder, KeptFolder + "*")
+        .Where(static it => DateForm.Second.Read(Path.GetFileName(it)[KeptFolder.Length..]) is not null).SelectMany(static it => Directory.GetFiles(it, DB_NAME + "*"));
+
     static void Fill(string folder, string next, Func<bool> fill)
     {
         var preferences = Prefs.Names.ToDictionary(static name => name, static name => Prefs.Find(name)!);

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>Keeps the saved game in a database of the player's folder. Preferences go to the disk with whatever is saved next.</summary>
@@ -7,6 +9,9 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
 
     /// <summary>Kept among the preferences, so that it is still known when every file is gone.</summary>
     const string KeyHasHome = "_has_home";
+
+    /// <summary>A preference: the player wants to be forgotten, and not all is gone yet.</summary>
+    const string KeyIsGoing = "_is_going";
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
@@ -25,13 +30,15 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
 
     public override bool IsSealed => _store.IsSealed;
 
-    public override bool IsFree => _store.IsWritable && Others.All(QVFileHandler.IsFree);
+    public override bool IsFree => _store.IsWritable && Others.All(QVFileHandler.CanDelete);
 
-    /// <summary>What was kept beside, what games have left that were killed while they made it, and what is older than all of that.</summary>
+    string Folder => Path.GetDirectoryName(_path)!;
+
+    /// <summary>What was kept beside, what games have left that were killed while they made it, and what is older than all of that. The player may have other things there.</summary>
     string[] Others =>
     [
-        .. Directory.GetFileSystemEntries(Path.GetDirectoryName(_path)!)
-            .Where(static path => Array.Exists([KeptFolder, NextName, DB_NAME + ".db."], begin => Path.GetFileName(path).StartsWith(begin, StringComparison.Ordinal))),
+        .. Directory.GetFiles(Folder).Where(static file => Leftover().IsMatch(Path.GetFileName(file))),
+        .. FindDamaged(Folder),
         .. QVSaveLoad.localManager?.Everything ?? [],
     ];
 
@@ -46,6 +53,11 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
         string path = SqliteUtilities.GetPathToDatabaseFile(folder, DB_NAME);
         bool isGone = !File.Exists(path) && (HasLeftovers(folder) || VantorSdk.KnowsPlayer()) && !File.Exists(path); // or another game has just begun
         if (isGone) throw new SaveStoreException(StoreTrouble.Gone, path, new FileNotFoundException());
+        var saves = Open(folder, path);
+        if (!Prefs.HasKey(KeyIsGoing)) return saves;
+
+        EngineLog.Notice("Whoever has played here wants to be forgotten, and the game has ended too early for that.");
+        using (saves) saves.ForgetEverything(AccountDeletion.ForgetFormerPlayer);
         return Open(folder, path);
     }
 
@@ -100,16 +112,18 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
         Save(commit);
     }
 
-    public override void ForgetEverything()
+    public override void ForgetEverything(Action? forgetRest = null)
     {
+        Prefs.SetInt(KeyIsGoing, 1);
+        SavePreferences();
+        Flush();
+        forgetRest?.Invoke();
+        QVFileHandler.Sweep(Others, Folder);
         Prefs.DeleteAll();
         ClearAllData();
         Flush();
         _isForgotten = true;
-        _store.Empty(); // now: he is told that all is gone, and the game may be killed before its end
-        foreach (string it in Others)
-            if (QVFileHandler.ExistsFolder(it)) QVFileHandler.DeleteFolder(it);
-            else QVFileHandler.Delete(it);
+        if (!_store.Empty()) EngineLog.Error("The saved games go with the end of the run."); // else now: he is told that all is gone, and the game may be killed
     }
 
     /// <summary>Whoever has been at home has all of them. A first start that was cut short begins anew.</summary>
@@ -141,8 +155,11 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
 
     /// <summary>Whether there were saved games: whatever else lies there comes from them.</summary>
     static bool HasLeftovers(string folder) =>
-        Directory.Exists(folder) && Directory.EnumerateFileSystemEntries(folder).Select(Path.GetFileName)
-            .Any(static name => name!.StartsWith(KeptFolder, StringComparison.Ordinal) || name is DB_NAME + ".db-journal" or DB_NAME + ".db.before");
+        FindDamaged(folder).Any() || File.Exists(Path.Combine(folder, DB_NAME + ".db-journal")) || File.Exists(Path.Combine(folder, DB_NAME + ".db.before"));
+
+    /// <summary>What lies beside a town: the one before, and what was to become one.</summary>
+    [GeneratedRegex($@"^({DB_NAME}\.db\.(before|[0-9a-f]{{32}})|{NextName}_[0-9a-f]{{32}}\.db)(-journal|\.new|\.[0-9a-f]{{32}})*$")]
+    private static partial Regex Leftover();
 
     /// <summary>Alone, the journal would look like the rest of a town.</summary>
     static void DeleteFile(string path)
