@@ -33,7 +33,9 @@ static class PriceList
     {
         [44] = 5, [402] = 8, [403] = 12, [404] = 25, [405] = 60, [406] = 150, [427] = 50, [442] = 2, [443] = 3, [479] = 3,
         [415] = 1, [416] = 1, // a crate for newcomers, who have hardly more than that
-        [422] = 2, [438] = 2, // a golden row that is there for three days
+        [417] = 1, [418] = 2, [419] = 3, // chests that stand there for a day each, in his first weeks
+        [422] = 2, [438] = 2, [449] = 2, // a golden row that is there for three days
+        [39] = 1, [40] = 3, [439] = 5, [42] = 3, [43] = 4, [440] = 5, [441] = 6, // whoever has all packs of a feast gets the last one, so a month's savings buy them
         [432] = 1, [433] = 1, [434] = 2, [435] = 4, // eggs of guests
     };
 

@@ -32,7 +32,7 @@ public sealed partial class OfferTests : IDisposable
         { "own packs", 13, 5 * 24, 9, 2100 },
         { "shelf", 13, 14 * 24, 3, 460 },
         { "crate", 13, 12, 1, 0 },
-        { "half-packed bag", 13, 24, 1, 1000 },
+        { "half-packed bag", 13, 24, 1, 120 },
         { "sale of the month", 1, 7 * 24, 1, 200 },
         { "small guests", 15, 7 * 24, 1, 0 },
         { "grown guests", 15, 7 * 24, 7, 0 },

@@ -1,0 +1,36 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <remarks>What is shown as an aim can be had by those who play.</remarks>
+public sealed partial class OfferTests
+{
+    /// <summary>Whoever has all packs of a feast gets the last one. Another flower comes every other day.</summary>
+    [Theory]
+    [InlineData(EventTypeID.CommonScoreCollection)]
+    [InlineData(EventTypeID.FestivalScoreCollection)]
+    public void AMonthsSavingsBuyAllPacksOfAFeast(EventTypeID feast)
+    {
+        const int Month = 2 + 30 / 2;
+        Begin(Morning(1));
+        Game.CurrentLevel!.Data.EventType = feast;
+        foreach (var packs in (EventPacks[])[EventPacks.First, EventPacks.Second])
+            Assert.InRange(packs.Paid.Sum(pack => packs.LeftOf(pack) * FlowersFor(pack.BillingID)), 1, Month);
+    }
+
+    /// <summary>They stand there for a day each, once their fogs have lifted: on these days, for somebody who plays for three quarters of an hour.</summary>
+    [Fact]
+    public void WhoeverSavesFromTheFirstDayOnTakesAllThreeHalfPackedChests()
+    {
+        Begin(Morning(1));
+        int spent = 0;
+        foreach (var (chest, day) in ((int, int)[])[(417, 4), (418, 7), (419, 11)]) Assert.InRange(spent += FlowersFor(chest), 1, 2 + (day - 1) / 2);
+    }
+
+    [Fact]
+    public void EachGoldenRowOfThreeDaysCostsTheSame()
+    {
+        Begin(Morning(1));
+        Assert.Single(((int[])[422, 438, 449]).Select(FlowersFor).Distinct());
+    }
+
+    static int FlowersFor(int billingId) => int.Parse($"{UIGlobal.GetPaymentDataByBillingId(billingId)!["price_amount"]}");
+}
