@@ -32,5 +32,17 @@ public sealed partial class OfferTests
         Assert.Single(((int[])[422, 438, 449]).Select(FlowersFor).Distinct());
     }
 
+    /// <summary>The last size takes most of the stars that there are.</summary>
+    [Fact]
+    public void TheMoreStarsTheMorePopcorn()
+    {
+        Begin(Morning(1));
+        Assert.Equal("1 2 2 3", string.Join(' ', new[] { 100, 101, 120, LevelDataManager.TotalStarsPossible * 4 / 5 }.Select(static stars =>
+        {
+            ConsoleCommands.SetStars(stars);
+            return FreeVideoChest.ChestName[^1];
+        })));
+    }
+
     static int FlowersFor(int billingId) => int.Parse($"{UIGlobal.GetPaymentDataByBillingId(billingId)!["price_amount"]}");
 }

@@ -28,7 +28,7 @@ public sealed class FreeVideoChest : UIAssembly
     /// <summary>The more stars, the more there is of it.</summary>
     public static string ChestName => LevelDataManager.TotalStarsEarned switch
     {
-        > 200 => "SingleTime_VideoBox_3",
+        > 120 => "SingleTime_VideoBox_3",
         > 100 => "SingleTime_VideoBox_2",
         _ => "SingleTime_VideoBox_1",
     };
