@@ -44,5 +44,17 @@ public sealed partial class OfferTests
         })));
     }
 
+    /// <summary>One fog that has just lifted is enough.</summary>
+    [Fact]
+    public void WhereMuchLandSleepsThereIsDaylightInsteadOfEggs()
+    {
+        int[] packs = [407, 408, 409, 410, 411, 412];
+        Begin(Morning(1));
+        Assert.DoesNotContain(packs, UIPanel_PrimaryPack.IsHighLandDeathHp);
+        Board.Instance.GetFogArea(FogGroupID.K)!.Unfog();
+        _run.Until(static () => !Board.Instance.GetFogArea(FogGroupID.K));
+        Assert.All(packs, static id => Assert.True(UIPanel_PrimaryPack.IsHighLandDeathHp(id)));
+    }
+
     static int FlowersFor(int billingId) => int.Parse($"{UIGlobal.GetPaymentDataByBillingId(billingId)!["price_amount"]}");
 }
