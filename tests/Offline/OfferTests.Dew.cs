@@ -113,18 +113,19 @@ public sealed partial class OfferTests
         const int First = 5, Count = 6;
         Begin(Morning(16));
         CommonUISystem.SkipsNews = false;
-        string[] seen = [.. Enumerable.Range(First, Count).Select(Live)];
+        string[] seen = [.. Enumerable.Range(First, Count).Select(day => LiveUntil(day, hours: 24))];
         Assert.Equal([8], Enumerable.Range(First, Count).Where(day => seen[day - First].Contains('✿')));
         Assert.DoesNotContain(seen, static windows => windows.Contains("✿ ") || windows.Count(static it => it == '✿') > 1);
+    }
 
-        string Live(int day)
-        {
-            Prefs.SetInt("LoginDayCount", day - 1);
-            PassHours(24);
-            LocalDB.hasNormalLoginReward7Day = LocalDB.hasNormalLoginReward30Day = false;
-            Play();
-            return ComeHome();
-        }
+    /// <param name="day">So many days he will have been here by then.</param>
+    string LiveUntil(int day, int hours)
+    {
+        Prefs.SetInt("LoginDayCount", day - 1);
+        PassHours(hours);
+        LocalDB.hasNormalLoginReward7Day = LocalDB.hasNormalLoginReward30Day = false;
+        Play();
+        return ComeHome();
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Corvalis.Brambleton.ElvesBook;
+
 namespace Corvalis.Brambleton.Tests;
 
 /// <remarks>What is shown as an aim can be had by those who play.</remarks>
@@ -54,6 +56,44 @@ public sealed partial class OfferTests
         Board.Instance.GetFogArea(FogGroupID.K)!.Unfog();
         _run.Until(static () => !Board.Instance.GetFogArea(FogGroupID.K));
         Assert.All(packs, static id => Assert.True(UIPanel_PrimaryPack.IsHighLandDeathHp(id)));
+    }
+
+    /// <summary>It has no turn of its own: what has shown itself the last time, too, makes way.</summary>
+    [Theory]
+    [InlineData(nameof(UI_PrimaryPack_Btn), nameof(UIPanel_ResourcePack))]
+    [InlineData(nameof(UI_EndlessTreasure_Btn), nameof(UIPanel_PrimaryPack))]
+    public void WhoeverMergesBramblingsIsOfferedMoreOfTheKind(string latest, string next)
+    {
+        const int Weeks = 2;
+        Begin(Morning(16));
+        MergeThree("Dragon_Sharp_1_Root");
+        Prefs.SetString(Consts.Offer_Latest, latest);
+        CommonUISystem.SkipsNews = false;
+        string seen = "";
+        _run.AfterFrame = () =>
+        {
+            if (UIManager.GetLastShowingUI() is OfferPanel panel) seen = panel.GetType().Name;
+        };
+        for (int week = 0; week < Weeks; week++)
+        {
+            LiveUntil(day: 8 + week, hours: 7 * 24);
+            Play();
+            ComeHome(); // by now he has heard of all that is free
+        }
+        Assert.Equal(next, seen);
+    }
+
+    void MergeThree(string creature)
+    {
+        for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell(creature);
+        _run.Step(120);
+        Component_UIButtonEventHandler.DragonBookButton_Pressed();
+        _run.Step(30);
+        var view = Assert.IsType<ElvesBookView>(UIManager.GetLastShowingUI());
+        var leader = Monster.Monsters.First(it => it.Definition.PrefabName == creature);
+        view.Controller!.OnSwitchTab(view.GetTab(leader.Definition.m_locKey_Chain)!, forceSwitch: true);
+        view.Controller.MergeConfirmed(view.Controller.Book.GetItem(leader.GUID)!);
+        _run.Step(300);
     }
 
     static int FlowersFor(int billingId) => int.Parse($"{UIGlobal.GetPaymentDataByBillingId(billingId)!["price_amount"]}");

@@ -5,8 +5,8 @@ public static partial class GroupLibData
 {
     static readonly string[][] Families = [["Crimson", "Green", "Grass"], ["Sharp", "Rock", "Butterfly"], ["Owl", "Pegasus", "Rooster"]];
 
-    /// <summary>Whoever merges them is offered more of the kind. Those that everybody merges all day aren't among them: he would never hear the end of it.</summary>
-    static readonly string[] Grown = ["Gargoyle", "Tribal"];
+    /// <summary>Whoever merges them may be offered more of the kind. The commonest aren't among them: everybody has enough of those.</summary>
+    static readonly string[] Grown = ["Sharp", "Gargoyle", "Tribal"];
 
     static readonly string[][] Things =
     [

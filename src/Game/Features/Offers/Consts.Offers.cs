@@ -3,6 +3,12 @@ namespace Corvalis.Brambleton;
 /// <remarks>What was offered to the player, and what he has bought of it. A name that ends in an underscore takes a number or a name after it.</remarks>
 public static partial class Consts
 {
+    /// <summary>What has shown itself last.</summary>
+    public const string Offer_Latest = "Offer_Latest";
+
+    /// <summary>What the latest merge has made of which there is more, and whether of five.</summary>
+    public const string RP_Merged = "RP_Merged", RP_MergedFive = "RP_Five";
+
     public const string ET_ItemBuyIndex = "ET_Index";
     public const string ET_DayTime = "ET_Time";
     public const string ETN_ItemBuyIndex = "ETN_Index";

@@ -39,7 +39,7 @@ sealed class OffersFeature() : Feature(order: 100)
         if (TimeLimitedPackData.GetRemainSeconds() > 0) Hud.StartCountDownTimeLimitedPackTime();
     }
 
-    /// <summary>Who has just merged creatures may be offered more of the kind; one offer at a time.</summary>
+    /// <summary>Who has merged creatures may be offered more of the kind, but not at once: it has no turn of its own.</summary>
     protected internal override void OnMerged(DrawnObject leader, DrawnObject result, bool hasMergedFive)
     {
         const int EnoughPower = 14;
@@ -47,11 +47,7 @@ sealed class OffersFeature() : Feature(order: 100)
         bool isMeant = Game.InAHomeArea && leader.m_matchInputs is MonsterDefinition { ChainPosition: >= 2 and <= 4 }
             && DrawnObject.TotalDragonPower + result.Definition.DragonPower >= EnoughPower
             && !CommonUISystem.IsResourcePackInUIQueue && UIPanel_ResourcePack.CheckMeetConditions(made);
-        if (isMeant) Turns.Ask(new(Moment.Price, () =>
-        {
-            CommonUISystem.IsResourcePackInUIQueue = true;
-            UIPanel_ResourcePack.Open(made, hasMergedFive);
-        }) { IsDue = static () => !CommonUISystem.IsResourcePackInUIQueue });
+        if (isMeant) UIPanel_ResourcePack.Remember(made, hasMergedFive);
     }
 
     protected internal override void OnDayOver(List<object> figures)
@@ -82,9 +78,19 @@ sealed class OffersFeature() : Feature(order: 100)
     [
         new(Moment.Price, DeluxeNewbieChest.ShowItself) { Rank = 100, IsDue = static () => DeluxeNewbieChest.CanPopupToday() && DeluxeNewbieChest.IsOpen(out _) },
         new(Moment.Price, Hud.ThreeDaysNewbiePackBtn.Event_BtnClicked) { Rank = 120, IsDue = Hud.ThreeDaysNewbiePackBtn.ShouldPopup },
-        new(Moment.Price, Hud.EndlessTreasureBtn.Event_BtnClicked) { Rank = 130, IsDue = Hud.EndlessTreasureBtn.ShouldPopup },
-        new(Moment.Price, Hud.PrimaryPackBtn.Event_BtnClicked) { Rank = 140, IsDue = static () => UIPanel_PrimaryPack.IsOpen },
+        Repeat(Hud.EndlessTreasureBtn, rank: 130, Hud.EndlessTreasureBtn.ShouldPopup),
+        Repeat(Hud.PrimaryPackBtn, rank: 140, static () => UIPanel_PrimaryPack.IsOpen),
     ];
+
+    /// <summary>What shows itself again and again. The second time, it makes way for more of the bramblings that he has merged.</summary>
+    static Turn Repeat(OfferButton offer, int rank, Func<bool> isDue) => new(Moment.Price, () =>
+    {
+        string name = offer.GetType().Name;
+        bool makesWay = Prefs.GetString(Consts.Offer_Latest) == name && UIPanel_ResourcePack.HasRemembered;
+        Prefs.SetString(Consts.Offer_Latest, makesWay ? "" : name);
+        if (makesWay) UIPanel_ResourcePack.OpenRemembered();
+        else offer.Event_BtnClicked();
+    }) { Who = offer, Rank = rank, IsDue = isDue };
 
     /// <summary>He hears of visitors only.</summary>
     protected internal override void OnHomeAgain()

@@ -40,6 +40,21 @@ public sealed class UIPanel_ResourcePack : OfferPanel
         .Where(static group => group is >= GroupLibDataType.group_elflv2_1 and <= GroupLibDataType.group_elflv4_3)
         .Any(group => GroupLibData.CheckNameInGroupLib(prefabName, group));
 
+    internal static bool HasRemembered => !CommonUISystem.IsResourcePackInUIQueue && CheckMeetConditions(Prefs.GetString(Consts.RP_Merged));
+
+    internal static void Remember(string prefabName, bool hasMergedFive)
+    {
+        Prefs.SetString(Consts.RP_Merged, prefabName);
+        LocalDB.SetFlag(Consts.RP_MergedFive, hasMergedFive);
+    }
+
+    internal static void OpenRemembered()
+    {
+        CommonUISystem.IsResourcePackInUIQueue = true;
+        Open(Prefs.GetString(Consts.RP_Merged), LocalDB.GetFlag(Consts.RP_MergedFive));
+        Prefs.DeleteKey(Consts.RP_Merged);
+    }
+
     public static void Open(string prefabName, bool hasMergedFive)
     {
         string path = CommonUISystem.Instance.mainPanel.PrimaryPackBtn.testDisplayPlan ? NewPath : Path;
