@@ -17,8 +17,8 @@ public static class MapElementsManager
             {
                 ["Cell_Grass_Light"] = "Cell_Snow_Light",
                 ["Cell_Grass_Dark"] = "Cell_Snow_Dark",
-                ["Cell_Dirt_LightBrown"] = "Cell_Frost_Light",
-                ["Cell_Dirt_MottledBrown"] = "Cell_Frost_Dark",
+                ["Cell_Dirt_LightBrown"] = "Cell_Snow_Light",
+                ["Cell_Dirt_MottledBrown"] = "Cell_Snow_Dark",
             },
         },
         new((1, 1), (1, 1)),
