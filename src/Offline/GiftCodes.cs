@@ -7,7 +7,7 @@ sealed class GiftCodes(string folder)
     readonly Remembered<List<string>> _used = new("Codes", folder, "codes.txt") { ReadOld = static texts => [.. texts[0].Split((char[])['\r', '\n']).Where(static it => GoodsOf(it) is not null)] };
 
     /// <summary>What is in each, as the game reads it.</summary>
-    static string? GoodsOf(string code) => Clean(code) switch
+    static string? GoodsOf(string code) => CodeGoods.Plain(code) switch
     {
         "GOODMORNING" => """{"goods_type":3,"goods_id":"","goods_num":5}""",
         "SLEEPYHEAD" => """{"goods_type":2,"goods_id":"","goods_num":100}""",
@@ -20,14 +20,12 @@ sealed class GiftCodes(string folder)
     public string Use(string code)
     {
         if (GoodsOf(code) is null || IsUsed(code)) return """{"status":202}""";
-        _used.Value.Add(Clean(code));
+        _used.Value.Add(CodeGoods.Plain(code));
         _used.Keep();
         return """{"status":200}""";
     }
 
     public IEnumerable<string> Files => _used.OldFiles;
 
-    static string Clean(string code) => code.Trim().ToUpperInvariant();
-
-    bool IsUsed(string code) => _used.Value.Contains(Clean(code));
+    bool IsUsed(string code) => _used.Value.Contains(CodeGoods.Plain(code));
 }

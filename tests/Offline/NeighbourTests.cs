@@ -246,6 +246,43 @@ public sealed class NeighbourTests : IDisposable
         Assert.NotEqual(english, german);
     }
 
+    /// <summary>In each language, and however it is typed.</summary>
+    [Theory]
+    [InlineData("Letter/Neighbours/Text", "GOOD MORNING", "Good morning!")]
+    [InlineData("Letter/Council/Text", "SLEEPYHEAD", "sleepyhead ")]
+    public void LettersTellOfCodesThatWorkOnce(string letter, string code, string typed)
+    {
+        using var game = Wake(0);
+        foreach (var (_, language) in LanguageManager.LocalizedLanguageNameToCode)
+        {
+            LanguageManager.CurrentLangaugeCode = language;
+            Assert.Contains(code, Terms.Find(letter));
+        }
+        game.Step(60); // the post is asked in each of them
+        List<string> answers = [];
+        OrrinCloud.Instance.VerifyCDKey("", code, it => answers.Add(it![..13]));
+        OrrinCloud.Instance.DeleteCDKey("", typed, it => answers.Add(it![..13]));
+        OrrinCloud.Instance.VerifyCDKey("", code, it => answers.Add(it![..13]));
+        game.Step(3);
+        Assert.Equal(["{\"status\":200", "{\"status\":200", "{\"status\":202"], answers);
+    }
+
+    /// <summary>What lies in it goes over there, but not into the first lessons.</summary>
+    [Fact]
+    public void SomebodyWritesWhenTheIslandIsOpen()
+    {
+        using (var game = Wake(0))
+        {
+            UI_TutorManager.UpdateTutorState(TutorStep.Tip_DemonIsland_DemonShip1, isPending: true);
+            LocalDB.SetFlag(Consts.DIM_CompleteDragonPower, true);
+            Assert.Equal(["welcome"], TakeLetters(game));
+            UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_DemonShip1);
+            Assert.Equal(["island"], TakeLetters(game));
+            Assert.Equal(["DI_Item_Vigor_1", "DI_Item_Vigor_1"], Happening.Of(MailCategory.DemonIsland)!.Coming.Select(static it => it.prefabName));
+        }
+        using (var game = Wake(1)) Assert.Empty(TakeLetters(game));
+    }
+
     /// <summary>There is no room for the world's own files; then there is again, and the game begins anew.</summary>
     [Fact]
     public void WhatWasTakenFromAFullDiskIsntGivenTwice()

@@ -63,11 +63,16 @@ sealed class SortingOffice(string folder, Neighbourhood neighbours)
         if (Book.LastVisit > today) Book.PutClockRight();
         if (Book.Began == 0) Book.Began = today;
         else if (today - Book.LastVisit >= DaysAway) Book.Returned = today;
-        if (Book.LastVisit == today) return;
+        bool isIslandNew = Book.IslandOpened == 0 && IsIslandOpen;
+        if (isIslandNew) Book.IslandOpened = today;
+        if (Book.LastVisit == today && !isIslandNew) return;
         Book.LastVisit = today;
         if (BandPractice.IsDue(Book.Practice, Book.Began, today) && !All().Any(it => Calendar.DayOf(it.Start) == today)) Book.Practice.Add(today);
         _book.Keep();
     }
+
+    /// <summary>A boat with presents would come between the first lessons there.</summary>
+    static bool IsIslandOpen => Happening.Of(MailCategory.DemonIsland) is { IsOpen: true } && !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip1);
 
     IEnumerable<Letter> Letters
     {
@@ -85,6 +90,7 @@ sealed class SortingOffice(string folder, Neighbourhood neighbours)
         if (Book.Returned > 0) yield return New($"soup {Book.Returned}", Book.Returned, "Soup", "Mystery_Egg_2", 2);
         for (int day = Math.Max(Book.Began + 1, Calendar.Today - DaysKept); day <= Calendar.Today; day++)
             if (Calendar.StartOf(day) is { Day: 1 } first) yield return New($"council {first:yyyy-MM}", day, "Council", "Magic_Coin_3_Root", 2);
+        if (Book.IslandOpened > 0) yield return New("island", Book.IslandOpened, "Island", "DI_Item_Vigor_1", 2, Neighbour.Find("Otto")) with { Category = MailCategory.DemonIsland };
         foreach (var (it, since) in neighbours.KnownFriends)
         {
             if (!Gifts.ContainsKey(it.Key)) continue; // he lives too far away to write
@@ -120,6 +126,8 @@ sealed class SortingOffice(string folder, Neighbourhood neighbours)
         /// <summary>When the player was here again after a long time.</summary>
         public int Returned { get; set; }
 
+        public int IslandOpened { get; set; }
+
         /// <summary>The days of the letters that tell of the band.</summary>
         public List<int> Practice { get; set; } = [];
 
@@ -140,7 +148,7 @@ sealed class SortingOffice(string folder, Neighbourhood neighbours)
         public void PutClockRight()
         {
             (Began, Returned) = (Calendar.Past(Began), Returned > Calendar.Today ? 0 : Returned);
-            Practice = Practice.ConvertAll(Calendar.Past);
+            (IslandOpened, Practice) = (Calendar.Past(IslandOpened), Practice.ConvertAll(Calendar.Past));
         }
     }
 
@@ -158,7 +166,7 @@ sealed class SortingOffice(string folder, Neighbourhood neighbours)
             ["efrom"] = Sender.Face,
             ["start_time"] = Seconds(Start),
             ["end_time"] = Seconds(End),
-            ["category"] = (int)Category,
+            ["category"] = (int)(Category > MailCategory.Local ? Category - 1 : Category), // the publisher doesn't count letters that the game writes
             ["emails"] = new JsonObject { ["eTitle"] = Title, ["eContent"] = Text },
             ["goods"] = new JsonArray(new JsonObject { ["goods_type"] = (int)GoodsType.Item, ["goods_id"] = Gift, ["goods_num"] = Count }),
         };

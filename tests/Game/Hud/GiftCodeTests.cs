@@ -18,17 +18,17 @@ public sealed class GiftCodeTests : IDisposable
         var publisher = new Publisher { IsHeard = isHeard, IsAnswered = isAnswered };
         Assert.Equal(dewAtFirst, Enter(publisher));
         publisher.IsHeard = publisher.IsAnswered = true;
-        Assert.Equal(5, Enter(publisher));
+        Assert.Equal(5, Enter(publisher, "Tu lip!"));
         Assert.Equal(5, Enter(publisher));
     }
 
-    int Enter(Publisher publisher)
+    int Enter(Publisher publisher, string code = "TULIP")
     {
         using var game = new HeadlessGame("....", _folder.Path, isHome: true);
         OrrinHttpHelper.Home = publisher;
         UIManager.Instance.OpenUIPanel(UIPanelRedeemCode.Path);
         game.Step(60);
-        Input.Type("TULIP"); // the field is ready for it
+        Input.Type(code); // the field is ready for it
         game.Step();
         Interface.Find("requestBtn")!.Tapped!();
         game.Step(30);
