@@ -8,8 +8,17 @@ public sealed partial class AsleepTests
 {
     static readonly string Root = Path.Combine(Resources.Folder, "..");
 
+    /// <summary>Stands before what the content or the code would have to say to wake something up.</summary>
+    const string Unsaid = "Unsaid: ";
+
+    /// <summary>Stands before what no test can find.</summary>
+    const string Unseen = "Unseen: ";
+
     /// <summary>Kinds stand in several sheets, and what none of them has is missing everywhere.</summary>
     static readonly string[] Kinds = [.. MatchObjectDefinition.k_DataResourceFileNames, .. MonsterDefinition.k_DataResourceFileNames, .. EnemyDefinition.k_DataResourceFileNames];
+
+    /// <summary>Others are read as one, too. It is all the same in which of them the rows stand.</summary>
+    static readonly string[] Joined = [.. Kinds, .. MatchRecipe.k_ComboDataResourceFileNames, .. LootTable.k_DataResourceFileNames, .. LootListDefinition.k_DataResourceFileNames];
 
     static IEnumerable<string> Sheets => Directory.GetFiles(Path.Combine(Resources.Folder, "Data"), "*_encry").Select(static path => Path.GetFileName(path)[..^"_encry".Length]).Order();
 
@@ -19,15 +28,40 @@ public sealed partial class AsleepTests
         var mistakes = new Mistakes();
         var file = AuthoredFile.Read(Path.Combine(Root, "content", "asleep.yaml"), mistakes)!;
         string[] allowed = [.. file.Entries.SelectMany(static reason => reason.Value.Items).Select(static it => it.Text)];
-        string code = string.Join('\n', Directory.EnumerateFiles(Path.Combine(Root, "src"), "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText));
-        string[] asleep = [.. Columns(), .. Calls(), .. CategoriesAndComponents(code), .. Terms(code)];
+        string code = TextOf("src", "*.cs"), content = TextOf("content", "*.yaml");
+        string all = $"{code}{content}{TextOf("tools/Content", "*.cs")}";
+        var unsaid = allowed.Where(may => may.StartsWith(Unsaid) && !Regex.IsMatch(all, PatternOf(may[Unsaid.Length..])));
+        string[] asleep =
+        [
+            .. EmptySheets(), .. Columns(), .. ColumnsOfOneSort(), .. Calls(), .. CategoriesAndComponents(code, content), .. Terms(code),
+            .. unsaid, .. allowed.Where(static may => may.StartsWith(Unseen)),
+        ];
         Assert.DoesNotContain(asleep, name => !allowed.Any(may => Fits(may, name)));
         Assert.DoesNotContain(allowed, may => !asleep.Any(name => Fits(may, name))); // it has woken up
     }
 
     static bool Fits(string pattern, string name) => AnyOf([pattern]).IsMatch(name);
 
-    static Regex AnyOf(IEnumerable<string> patterns) => new($"^({string.Join('|', patterns.Select(Regex.Escape)).Replace("\\*", ".*")})$");
+    static Regex AnyOf(IEnumerable<string> patterns) => new($"^({string.Join('|', patterns.Select(PatternOf))})$");
+
+    static string PatternOf(string words) => Regex.Escape(words).Replace("\\*", ".*");
+
+    /// <summary>All that people have written in a folder, but for this list and what it says in each language.</summary>
+    static string TextOf(string folder, string files) => string.Join('\n', Directory.EnumerateFiles(Path.Combine(Root, folder), files, SearchOption.AllDirectories)
+        .Where(static it => !it.EndsWith("asleep.yaml") && !Made().IsMatch(it)).Select(File.ReadAllText));
+
+    static IEnumerable<string> EmptySheets() => Sheets.Except(Joined).Where(static sheet => new ExcelTextDatabase(sheet).Rows.Count == 0);
+
+    /// <summary>Those that only rows of one sort fill, though the sheet has others: goals for land, say. A row's sort is the first word of its name, and what has a name of its own is no sort.</summary>
+    static IEnumerable<string> ColumnsOfOneSort() =>
+        from sheet in Sheets.Except(Kinds)
+        let table = new ExcelTextDatabase(sheet)
+        let name = table.Headers[sheet == "Goals" ? 1 : 0]
+        let sorts = table.Rows.GroupBy(row => Sort().Match(row[name].String).Value).ToArray()
+        where sorts.Length > 1
+        from column in table.Headers
+        where sorts.Where(sort => sort.Any(row => row[column].HasValue)).Take(2).ToArray() is [var only] && only.Count() > 1
+        select $"{sheet}: {column}, but for some";
 
     /// <summary>Those that no row fills, of all sheets that have rows.</summary>
     static IEnumerable<string> Columns() =>
@@ -51,9 +85,8 @@ public sealed partial class AsleepTests
     }
 
     /// <summary>Those that the code knows, but no kind has.</summary>
-    static IEnumerable<string> CategoriesAndComponents(string code)
+    static IEnumerable<string> CategoriesAndComponents(string code, string content)
     {
-        string content = string.Join('\n', Directory.EnumerateFiles(Path.Combine(Root, "content"), "*.yaml", SearchOption.AllDirectories).Where(static it => !it.Contains("node_modules") && !it.EndsWith("asleep.yaml")).Select(File.ReadAllText));
         var categories = Cells("Categories").SelectMany(static cell => cell.Split(',')).ToHashSet();
         var asked = AskedCategory().Matches(code).Select(static it => it.Groups[1].Value).Distinct().Where(name => !categories.Contains(name));
         var words = Word().Matches(code).Select(static it => it.Value).CountBy(static it => it).ToDictionary();
@@ -79,6 +112,14 @@ public sealed partial class AsleepTests
                                                                 from column in columns
                                                                 where table.Headers.Contains(column) && row[column].HasValue
                                                                 select row[column].String;
+
+    /// <summary>Folders in which nobody writes, and those of the languages.</summary>
+    [GeneratedRegex(@"[/\\](node_modules|bin|obj|texts)[/\\]")]
+    private static partial Regex Made();
+
+    /// <summary>"Fog" of "Fog_X3".</summary>
+    [GeneratedRegex(@"^[^_\d]*")]
+    private static partial Regex Sort();
 
     [GeneratedRegex(@"\bCategoryID\.(\w+)")]
     private static partial Regex AskedCategory();
