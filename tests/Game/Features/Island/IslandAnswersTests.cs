@@ -84,18 +84,22 @@ public sealed class IslandAnswersTests : IDisposable
         Assert.Equal((former.GetPrefabName(), true, false), (taught.GetPrefabName(), taught.IsRaised, former.IsRaised));
     }
 
-    /// <summary>Packs with a button can be found behind it, and there is one price a week. So he is offered the one that has none, once he clears something away.</summary>
-    [Fact]
-    public void ThePackWithoutAButtonComesBeforeAllOthers()
+    /// <summary>Packs with a button can be found behind it, and there is one price a week. So he is offered the one that has none, once he clears something away, and another one only if he has seen that today.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ThePackWithoutAButtonComesBeforeAllOthers(bool wasSeen)
     {
         const int MayHearPrices = 8;
 
         using var run = new GameRun(_folder.Path, now: new(2027, 3, 1, 10, 0, 0));
         run.Enter();
         Prefs.SetInt("LoginDayCount", MayHearPrices);
+        LocalDB.SetFlag(Consts.DIM_OnceValueToday, wasSeen);
         run.SailToIsland();
         run.Step(1200);
-        Assert.False(UIManager.HasUI);
+        Assert.Equal((wasSeen, wasSeen), (UIManager.HasUI, UIManager.GetLastShowingUI() is UIPanel_VigorSupplyPack));
+        if (wasSeen) return;
         Worker.AddWorkers();
         Assert.True(run.Work(DrawnObject.GetAllDrawnObjects().OfType<ObstacleObject>().First(static it => !it.InFog && !it.Dead)));
         run.Until(static () => UIManager.GetLastShowingUI() is UIPanel_VigorValuePack);
