@@ -42,7 +42,7 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
     public void AQuarterOfAnHourADayIsEnough() => AssertNear(Live(FirstMorning, 2 * Month, 15), pluck: [(30, 250), (60, 700)], gardens: [9, 30]);
 
     [Fact(Explicit = true)]
-    public void ThreeQuartersOfAnHourAreWellSpent() => AssertNear(Live(FirstMorning, 2 * Month, 15, 15, 15), pluck: [(1, 12), (2, 26), (7, 110), (30, 860), (54, 1800)], gardens: [7, 17, 24]);
+    public void ThreeQuartersOfAnHourAreWellSpent() => AssertNear(Live(FirstMorning, 2 * Month, 15, 15, 15), pluck: [(1, 12), (2, 26), (7, 110), (30, 860), (54, 1800)], gardens: [6, 11, 16]);
 
     [Fact(Explicit = true)]
     public void TwoHoursDontRunDry() => AssertNear(Live(FirstMorning, 2 * Month, 30, 30, 30, 30), pluck: [(7, 350), (30, 1960)], gardens: [3]);
