@@ -13,7 +13,7 @@ public static class MapElementsManager
         {
             Light = "snow",
             Air = Snowfall.Path,
-            Cells = new Dictionary<string, string>
+            Cells = new Dictionary<string, string> // in the maple corner it stays autumn
             {
                 ["Cell_Grass_Light"] = "Cell_Snow_Light",
                 ["Cell_Grass_Dark"] = "Cell_Snow_Dark",
