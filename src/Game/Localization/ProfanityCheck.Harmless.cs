@@ -27,13 +27,15 @@ public static partial class ProfanityCheck
 
     /// <summary>But not when they are there to hurt.</summary>
     static readonly FrozenSet<string> K_MADE_OF_THEM = Split("""
-        assbag assbite assblast assclown asscow asscrack assface asshat asshead assjock asskiss assklown asslick asslove assmonkey asspack asspirat asspuppi
-        assrang asswhore asswipe badass bigass coonass dumbass fatass halfass hardass jackass kickass kissass lardass lazyass punkass smartass theass wiseass
-        analbead analfabet analplug analritter canalha canalla bigtit titfac titjob titlick titlove tittchen titten tittie prostitu biscate klerebeer potverd
-        cumbubble cumdump cumfest cumjockey cumqueen cumshot scumbag fatarse fatboy fatcow fatface fathead fatpig fatso fatty pothead zakkenwasser
-        bagassa blondasse bonnasse cagasse casse-cou chagasse chiennasse conasse connasse couille degueulasse deguelasse feignasse grognasse grogniasse merdasse
-        petasse porcasse pouffasse pouffiasse poufiasse putasse radasse truiasse
-        assatana grassona grassone lecchin recchion scassac scassam scassap secchion
+        assbag assbite assblast assboy assclown asscow asscrack assface assgoblin asshat asshead assjock asskiss assklown asslick asslord asslove assmonkey
+        assnugget asspack asspirat asspuppi assrang asstard assturd asswhore asswipe badass bigass coonass dumbass eatass fatass halfass hardass hotass
+        jackass kickass kissass lardass lazyass myass niceass punkass smartass theass wiseass yourass
+        analbead analplug analprob anushead anuslick bigtit titfac titjob titlick titlove tittie cumbag cumbubble cumdump cumeat cumface cumfest cumguz
+        cumjockey cumqueen cumshot cumstain scumbag scummy bigfat fatarse fatboy fatcow fatface fatgirl fatguy fathead fatkid fatpig fatso fatty
+        pothead
+        tittchen titten analritter analfabet canalha canalla prostitu biscate klerebeer potverd zakkenwasser bagassa blondasse bonnasse cagasse casse-cou
+        chagasse chiennasse conasse connasse couille degueulasse deguelasse feignasse grognasse grogniasse merdasse petasse porcasse pouffasse pouffiasse
+        poufiasse putasse radasse truiasse assatana grassona grassone lecchin recchion scassac scassam scassap secchion
         """);
 
     static FrozenSet<string> Split(string words) => words.Split((char[])[' ', '\n'], StringSplitOptions.RemoveEmptyEntries).ToFrozenSet();

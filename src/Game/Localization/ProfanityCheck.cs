@@ -60,11 +60,12 @@ public static partial class ProfanityCheck
 
     static string Inside(string word) => K_HIDING_NAMES.Contains(word) ? $@"\b{Regex.Escape(word)}\b" : Regex.Escape(word);
 
-    /// <summary>With gaps, it begins or ends where a word does: "Hans Lutz" means no harm. Nor does "Ana L", so one that hides has to begin with a piece of two letters at most.</summary>
+    /// <summary>With gaps, it begins where a word does: "Hans Lutz" means no harm. Others end there, too: a big titmouse is just that.
+    /// Nor does "Ana L" mean any, so one that hides has to begin with a piece of two letters at most.</summary>
     static string Across(string word)
     {
         string spelt = string.Join(" *", word.Select(static letter => Regex.Escape($"{letter}")));
-        return K_HIDING_NAMES.Contains(word) ? $@"\b(?!\w{{3}}){spelt}\b" : $@"\b{spelt}|{spelt}\b";
+        return K_HIDING_NAMES.Contains(word) ? $@"\b(?!\w{{3}}){spelt}\b" : K_MADE_OF_THEM.Contains(word) ? $@"\b{spelt}\b" : $@"\b{spelt}";
     }
 
     static FrozenSet<string> ReadWords() =>
