@@ -49,6 +49,9 @@ public sealed class DemonIslandManagerTests : IDisposable
         MatchObjectDefinition.GetDefinition("DI_Item_Horn_3")!.m_islandDiscoveryState = largest;
         foreach (var draws in new[] { PiecesMakingDefinition.TryGetDefinition("MK_A1")!.PieceWeights, PiecesMineDefinition.TryGetDefinition("Mine_A1")!.StepPiecesRewards })
             Assert.Equal((true, hasHorns), (draws.Count > 1, draws.Elements.Exists(static it => it.Element == "DI_Item_Horn_1")));
+        UIManager.Instance.OpenUIPanel(UIPanel_Rules_Horn.Path);
+        game.Step(60);
+        Assert.True((bool)Interface.FindText(Terms.Find(mist == FogGroupID.DI12 ? "UI/DemonIsland/Horn/Body" : "UI/Event/Island/Clear"))); // nobody is sent home for more
     }
 
     [Fact]
