@@ -21,7 +21,8 @@ sealed class FeastHabit : Habit
             feast.ClaimPrizes();
             feast.ClaimGoals();
             player.Meet($"{feast.Current}");
-            player.Note($"{feast.Current} {Game.CurrentLevel!.Points} points");
+            var (done, all) = Feast.CountGoals();
+            player.Note($"{feast.Current} {Game.CurrentLevel!.Points} points, {done} of {all} goals");
             player.Travel(Game.Request_LoadHome, static () => Game.InAHomeArea);
         }) : null;
     }

@@ -38,7 +38,7 @@ public sealed class UIPanel_MapleLeaf_EventInfo : MaplePanel
         bool hasFog = !LeafActivityManager.IsFinishAllFogMap;
         _use.Text = Terms.Find(hasFog ? "UI/Leaf/LandRules" : "UI/Leaf/Book");
         foreach (var part in (Widget[])[_wayToLeaf, _wayToFog, _fog, _toTree, _rules]) part.SceneObject.Active = hasFog;
-        _toShop.SceneObject.Active = !hasFog;
+        _toShop.SceneObject.Active = LeafActivityManager.IsForBook;
         ShowFog(_fog);
         _chain.Clear();
         var chain = Feature.ShowChain(first);
