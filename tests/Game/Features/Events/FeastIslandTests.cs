@@ -235,10 +235,10 @@ public sealed class FeastIslandTests : IDisposable
         Currencies.SetCurrencyAmount(CurrencyID.Emblems, Purse, allowOverflowOfCap: true);
         CommonUISystem.Instance.mainPanel.Bar_Coins.Tapped!();
         _run.Step(60);
-        var cards = UberShopSystem.uberShop!.SceneObject.GetAll<CommonShopCardItem>();
-        Assert.Equal(3, cards.Count());
+        ShopOffer[] offers = [.. UberShopSystem.uberShop!.SceneObject.GetAll<CommonShopCardItem>().Select(static it => it.Offer)];
+        Assert.Equal(3, offers.Length);
         int price = 0;
-        foreach (var offer in cards.Select(static it => it.Offer))
+        foreach (var offer in offers)
         {
             int before = DrawnObject.GetObjectCountOfType(offer.ObjectDef!);
             price += offer.GetCurrentCost();
