@@ -380,12 +380,15 @@ public sealed class SharedGardenTests : IDisposable
         run.Step(900);
     }
 
-    internal static void LogIn(GameRun run)
+    internal static void LogIn(GameRun run) => PressDrawer(run, "googleBtn", UserLoginState.Google);
+
+    /// <summary>Opens a drawer, or closes it.</summary>
+    internal static void PressDrawer(GameRun run, string button, UserLoginState then)
     {
         UIManager.Show(UIPanelAndroidLogin.Path);
         run.Step(60);
-        Interface.Find("googleBtn")!.Tapped!();
-        run.Until(static () => LocalDB.loginState == UserLoginState.Google && QVSaveLoad.FirestoreSigned);
+        Interface.Find(button)!.Tapped!();
+        run.Until(() => LocalDB.loginState == then && QVSaveLoad.FirestoreSigned);
     }
 
     internal static void Choose(GameRun run, bool isCloud)

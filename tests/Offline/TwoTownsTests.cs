@@ -85,11 +85,11 @@ public sealed class TwoTownsTests : IDisposable
         run.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
         SharedGardenTests.Upload(run);
         if (meanwhile == "plays elsewhere") SendFromElsewhere("google");
-        Press(run, "googleBtn", UserLoginState.Anonymous);
+        SharedGardenTests.PressDrawer(run, "googleBtn", UserLoginState.Anonymous);
         SharedGardenTests.Upload(run);
         if (meanwhile.EndsWith("other drawer", StringComparison.Ordinal))
         {
-            Press(run, "fbBtn", UserLoginState.FB);
+            SharedGardenTests.PressDrawer(run, "fbBtn", UserLoginState.FB);
             run.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
             SharedGardenTests.Upload(run);
             if (isAsked)
@@ -98,9 +98,9 @@ public sealed class TwoTownsTests : IDisposable
                 QVSaveLoad.UploadAll();
                 SharedGardenTests.Choose(run, isCloud: true);
             }
-            Press(run, "fbBtn", UserLoginState.Anonymous);
+            SharedGardenTests.PressDrawer(run, "fbBtn", UserLoginState.Anonymous);
         }
-        Press(run, "googleBtn", UserLoginState.Google);
+        SharedGardenTests.PressDrawer(run, "googleBtn", UserLoginState.Google);
         run.Step(900);
         Assert.Equal(isAsked, UIManager.GetLastShowingUI() is UIPanelCloudDataMismatch);
         if (!isAsked) SharedGardenTests.Upload(run);
@@ -111,14 +111,5 @@ public sealed class TwoTownsTests : IDisposable
         var there = SaveData_PlayerMetaData.GetSaveDataObject();
         (there.uuid, there.utcDate, there.coinNum) = ("there", there.utcDate.AddHours(1), Old);
         SharedGardenTests.ReplaceDocument(_folder.File($"cloud/{account}"), QVSaveLoad.PlayerMetaDataFileName, $"{QVSyncObject.Of(there)}");
-    }
-
-    static void Press(GameRun run, string drawer, UserLoginState then)
-    {
-        UIManager.Instance.CloseAllUI();
-        UIManager.Show(UIPanelAndroidLogin.Path);
-        run.Step(60);
-        Interface.Find(drawer)!.Tapped!();
-        run.Until(() => LocalDB.loginState == then && QVSaveLoad.FirestoreSigned);
     }
 }

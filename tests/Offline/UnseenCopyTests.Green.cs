@@ -6,14 +6,16 @@ public sealed partial class UnseenCopyTests
     const string Played = "Played";
 
     /// <summary>The folder was at home, and he has played here without it, and on his other machine meanwhile. Where he plays less, the game stands open for longer.</summary>
-    /// <param name="uncounted">What comes from before anybody counted. Then he has come for the copy, as ever.</param>
+    /// <param name="what">The town or the copy comes from before anybody counted: then he has come for the copy, as ever. Or the drawer was closed.</param>
     [Theory]
     [InlineData(6, 2, "", true)]
     [InlineData(2, 6, "", false)]
     [InlineData(0, 1, "", false)]
     [InlineData(6, 2, "town", false)]
     [InlineData(6, 2, "copy", false)]
-    public void TheGreenButtonLosesLess(int minutesHere, int minutesThere, string uncounted, bool isHere)
+    [InlineData(6, 2, "drawer", true)]
+    [InlineData(2, 6, "drawer", false)]
+    public void TheGreenButtonLosesLess(int minutesHere, int minutesThere, string what, bool isHere)
     {
         using (var run = Start("there", s_evening.AddHours(2)))
         {
@@ -24,12 +26,14 @@ public sealed partial class UnseenCopyTests
         for (int visit = 1; visit <= 2; visit++)
         {
             using var run = Begin(Here);
-            if (uncounted == "town" && visit == 1) Prefs.DeleteKey(Played);
+            if (what == "town" && visit == 1) Prefs.DeleteKey(Played);
+            if (what == "drawer" && visit == 1) SharedGardenTests.PressDrawer(run, "googleBtn", UserLoginState.Anonymous);
             Play(run, minutesHere / 2);
         }
         Bring(Later);
-        if (uncounted == "copy") SharedGardenTests.ReplaceDocument(Account, TownMemory.Name, "{}");
+        if (what == "copy") SharedGardenTests.ReplaceDocument(Account, TownMemory.Name, "{}");
         using var next = Start("here", s_evening.AddDays(1));
+        if (what == "drawer") SharedGardenTests.LogIn(next);
         next.Until(static () => IsAsked);
         Assert.Equal(isHere ? [Tokens.Green, Tokens.Paper] : [Tokens.Paper, Tokens.Green], Buttons);
         int? secondsThere = QVSaveLoad.FirestoreCloudData!.Files.GetValueOrDefault(TownMemory.Name)?.GetInt(Played);
