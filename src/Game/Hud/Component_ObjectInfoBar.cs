@@ -15,6 +15,7 @@ public sealed partial class Component_ObjectInfoBar : Component
 
     DrawnObject? m_activeInfoObject;
     Routine? hideInfoBarCoroutine;
+    bool _isAtTop;
 
     public Component_ObjectInfoBar()
     {
@@ -32,6 +33,9 @@ public sealed partial class Component_ObjectInfoBar : Component
 
     /// <summary>Holds the bar, which comes and goes by itself.</summary>
     public Column Place { get; }
+
+    /// <summary>Whether it stands below the purse just now.</summary>
+    public bool IsAtTop => _isAtTop && _bar.SceneObject.Active;
 
     public bool NoSelectNow() => !m_activeInfoObject;
 
@@ -120,7 +124,8 @@ public sealed partial class Component_ObjectInfoBar : Component
         float left = ways.PlaceOnScreen.X + ways.Size.X / 2 + Gap, right = doors.PlaceOnScreen.X - doors.Size.X / 2 - Gap, half = _bar.Size.X / 2;
         SceneObject.LocalPosition = right - left < 2 * half ? new(0, Above, 0) : new(Math.Clamp(Screen.Middle.X, left + half, right - half) - Screen.Middle.X, 0, 0);
         float height = _bar.Want(Screen.Width).Y;
-        if (HidesThing(height)) SceneObject.LocalPosition += new Vector3(0, Screen.Height - hud.FootOfPurse - Gap - height - Border - SceneObject.LocalPosition.Y, 0);
+        _isAtTop = HidesThing(height);
+        if (_isAtTop) SceneObject.LocalPosition += new Vector3(0, Screen.Height - hud.FootOfPurse - Gap - height - Border - SceneObject.LocalPosition.Y, 0);
     }
 
     bool HidesThing(float height)

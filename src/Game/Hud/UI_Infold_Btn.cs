@@ -91,9 +91,10 @@ public sealed class UI_Infold_Btn : Widget
     {
         Put(_handle, SKRect.Create(size.X, size.Y));
         var wish = _buttons.Want(Screen.Width);
-        float foot = Opposite ? Opposite!.FootAt(Edge - wish.X - Border) : 0;
+        float right = size.X - Gap; // names are wider than their buttons, and more buttons stand below the gear
+        float foot = Opposite ? Opposite!.FootAt(Edge - Gap - wish.X - Border) : 0;
         _latest = Opposite ? (Opposite!.Size, Edge) : default;
-        Put(_buttons, SKRect.Create(size.X - wish.X, MathF.Max(size.Y, foot) + Far, wish.X, wish.Y));
+        Put(_buttons, SKRect.Create(right - wish.X, MathF.Max(size.Y, foot) + Far, wish.X, wish.Y));
     }
 
     void Event_Clicked()

@@ -50,8 +50,8 @@ public sealed partial class UIPanel_MainPanel
         return true;
     }
 
-    /// <summary>Whether something stands below the bars for a while: a ribbon, advice, or buttons that were folded out. Notices stay below that.</summary>
-    public bool IsTopTaken => IsBannerUp || IsAdviceUp || InfoldBtn.Unfolded;
+    /// <summary>Whether something stands below the bars for a while: a ribbon, advice, buttons that were folded out, or words about a thing. Notices stay below that.</summary>
+    public bool IsTopTaken => IsBannerUp || IsAdviceUp || InfoldBtn.Unfolded || ObjectInfoBar.IsAtTop;
 
     /// <summary>A thing that lies below a bar or a button can be dragged out from there. So can one behind a panel that was just closing, or behind a tip.</summary>
     bool LetsThrough(Widget? pressed, Vector2 place)
