@@ -73,6 +73,7 @@ public sealed partial class UIPanel_MainPanel
         _hint.Text = Terms.Find(term);
         var place = PlaceOf(pointed!);
         float foot = MathF.Max(PlaceOf(Bar_Energy.Below!).Bottom, InfoldBtn.Unfolded is var buttons && buttons ? PlaceOf(buttons).Bottom : 0); // the tea clock can still be read
+        if (ObjectInfoBar.IsAtTop) foot = MathF.Max(foot, PlaceOf(ObjectInfoBar.Place).Bottom);
         _hintGlass.Width = null;
         _hintGlass.Width = _hintGlass.Want(Screen.Width - 2 * Near).X;
         var half = _hintGlass.Want(Screen.Width) / 2 + new Vector2(Near);
