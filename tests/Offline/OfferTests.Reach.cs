@@ -56,6 +56,15 @@ public sealed partial class OfferTests
         Board.Instance.GetFogArea(FogGroupID.K)!.Unfog();
         _run.Until(static () => !Board.Instance.GetFogArea(FogGroupID.K));
         Assert.All(packs, static id => Assert.True(UIPanel_PrimaryPack.IsHighLandDeathHp(id)));
+
+        (UI_PrimaryPack_Btn.Progress, int small) = (2, packs[0]);
+        Prefs.SetInt(Consts.PP_LastType, 1);
+        Assert.True(PaidOffer.Of(small)!.IsOnShelf(PremiumCurrencyPackDefinition.FindByStoreId(small)!));
+        ConsoleCommands.HealAllLand(); // while he thinks about it
+        _run.Step(300);
+        Assert.False(UIPanel_PrimaryPack.IsHighLandDeathHp(small));
+        Billing.OnPaymentResult(VantorSdk.PaymentResult.Success, small);
+        Assert.Equal(10, OnTheirWay("Life_Orb_5_Root"));
     }
 
     /// <summary>It has no turn of its own: what has shown itself the last time, too, makes way.</summary>

@@ -92,6 +92,9 @@ public sealed class PrimaryPacks() : OfferFamily("PrimaryPack")
 {
     const int ProgressOfBuyers = 2;
 
+    /// <summary>What stands on the shelf. While he thinks about it, land may wake up.</summary>
+    BillingData? _shown;
+
     /// <summary>Only the next one does. What is in it may depend on how much land sleeps, so it is filled anew.</summary>
     public override bool IsOnShelf(PremiumCurrencyPackDefinition pack)
     {
@@ -99,9 +102,12 @@ public sealed class PrimaryPacks() : OfferFamily("PrimaryPack")
         if (!Prefs.HasKey(Consts.PP_LastPop)) DateForm.Second.Store(Consts.PP_LastPop, Clock.LocalDate);
         UI_PrimaryPack_Btn.SkipForBuyers(ProgressOfBuyers);
         if (UI_PrimaryPack_Btn.Current is not { } next || next.BillingID != pack.StoreId) return false;
+        _shown = next.Goods;
         pack.Fill(next.Rewards);
         return true;
     }
+
+    public override BillingData? ContentsOf(int billingId, bool isFestival) => _shown?.billingId == billingId ? _shown : base.ContentsOf(billingId, isFestival);
 
     const float SecondsUntilNext = 1;
     const int Last = 406;
