@@ -87,6 +87,47 @@ public class MakingWayTests
         for (int frame = 0; frame < Clock.Rate; frame++, game.Step(1)) Assert.False(Touch(notice.Around!, Hud.Headline_Text.Around!));
     }
 
+    /// <summary>They go up where they would hide the thing itself.</summary>
+    [Fact]
+    public void TheWordsAboutAThingCanBeRead()
+    {
+        const string Words = "Nothing to see here, and much to read, all the same";
+        using var game = new HeadlessGame(Meadow, isHome: true);
+        var thing = Board.Instance.GetCell(1, 1)!.Occupant!;
+        View.bounds = new(default, new(1000));
+        View.Position2D += thing.Position2D - View.Camera.ToWorld(new(Screen.Middle.X, Screen.Height - 90));
+        while (Hud.IsBannerUp) game.Step();
+        Hud.ObjectInfoBar.ShowFor(thing);
+        Toast.ShowTip(Words);
+        Input.Move(Hud.Bar_Premium.PlaceOnScreen);
+        game.Step(40);
+        Assert.True(Hud.ObjectInfoBar.Place.PlaceOnScreen.Y < Screen.Middle.Y);
+        foreach (string words in (string[])[Words, Terms.Find("HUD/AboutDew")]) Assert.False(Touch(Interface.FindText(words)!.Around!, Hud.ObjectInfoBar.Place), words);
+    }
+
+    /// <summary>In German, the last name is wider than its button, and a ring may close around that beside it.</summary>
+    [Fact]
+    public void NamesThatWereFoldedOutEndBeforeTheOffers()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        LanguageManager.CurrentLangaugeCode = "de";
+        Hud.HomeLockBtn.SceneObject.Active = true;
+        foreach (var offer in Hud.OfferShelf.SceneObject.GetAll<HudFeature>(inactive: true).Take(20))
+        {
+            Acquaintance.Make(offer.GetType().Name);
+            offer.SceneObject.Active = true;
+        }
+        Hud.InfoldBtn.ForceUnfold();
+        game.Step(60);
+        var name = Interface.FindText(Hud.HomeLockBtn.Caption)!;
+        var offers = Hud.OfferShelf.SceneObject.GetAll<UIHudButton>().ToArray();
+        Assert.NotEmpty(offers);
+        var room = new Bounds(name.PlaceOnScreen, name.Size + new Vector2(2 * Tokens.Near, 0));
+        Assert.DoesNotContain(offers, offer => room.Intersects(new(offer.PlaceOnScreen, offer.Size)));
+    }
+
     /// <summary>In a narrow window, the purse takes the line in which they would come out. And what a counter says fits in.</summary>
     [Theory]
     [InlineData(900, 1300)]
