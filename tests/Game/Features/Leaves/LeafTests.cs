@@ -146,10 +146,9 @@ public class LeafTests
         foreach (var fog in FogMap.LeafActivityCurFogAreas) fog.DEBUG_UnfogInstantly();
         run.Until(static () => FogMap.IsLeafFogGone);
         LeafActivityManager.UpdateActivityType();
-        var heap = Assert.Single(Sold());
-        Assert.Equal(("Autumn_Leaf_3", CurrencyID.Emblems), (heap.PrefabName, heap.CurrencyType)); // a case would turn into dew
+        Assert.Equal([("Autumn_Leaf_1", CurrencyID.Emblems), ("Autumn_Leaf_3", CurrencyID.Emblems)], Sold().Select(static it => (it.PrefabName, it.CurrencyType))); // a case would turn into dew
 
-        var leaves = DrawnObject.CreateInFreeCell(heap.PrefabName)!;
+        var leaves = DrawnObject.CreateInFreeCell("Autumn_Leaf_3")!;
         run.Step(60);
         Assert.False(HasBadge());
         leaves.Select();
@@ -159,7 +158,7 @@ public class LeafTests
         run.Step(600);
         Assert.False(HasBadge());
 
-        foreach (var step in heap.ObjectDef!.ChainObj!.Chain.OfType<MatchObjectDefinition>()) step.m_discoveryState = DiscoveryItemStateID.Discovered;
+        foreach (var step in leaves.Definition.ChainObj!.Chain.OfType<MatchObjectDefinition>()) step.m_discoveryState = DiscoveryItemStateID.Discovered;
         run.Step(1);
         Assert.True(HasBadge());
         Assert.Empty(Sold());
