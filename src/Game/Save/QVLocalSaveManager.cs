@@ -9,7 +9,14 @@ public sealed class QVLocalSaveManager(string saveDirectory)
     const string Done = "migrated";
 
     /// <summary>All there is, and those that were taken over long ago.</summary>
-    public IEnumerable<string> Everything => GetFiles(saveDirectory).Concat(GetFiles(Path.Combine(saveDirectory, Done)));
+    public IEnumerable<string> Everything
+    {
+        get
+        {
+            string done = Path.Combine(saveDirectory, Done);
+            return GetFiles(saveDirectory).Concat(Directory.Exists(done) ? GetFiles(done) : []);
+        }
+    }
 
     /// <summary>What there is, by the names of the records. A file that was being written counts only where there is no other.</summary>
     public Dictionary<string, byte[]> LoadAllBinaryData()
@@ -43,7 +50,7 @@ public sealed class QVLocalSaveManager(string saveDirectory)
     string PathOf(string name) => Path.Combine(saveDirectory, name + EXTENSION);
 
     /// <summary>Other things may lie there, too, such as a diary.</summary>
-    static IEnumerable<string> GetFiles(string folder) => !Directory.Exists(folder) ? [] : Directory.GetFiles(folder)
+    static IEnumerable<string> GetFiles(string folder) => Directory.GetFiles(folder)
         .Where(static file => Path.GetExtension(file).Equals(EXTENSION, StringComparison.OrdinalIgnoreCase) && QVSaveLoad.TryMakeRecord(NameOf(file)) is not null && !IsText(file));
 
     /// <summary>Somebody's notes may be called like a record, but no text has a 0 in it, and every record has.</summary>
