@@ -38,4 +38,26 @@ public sealed class GuestPageTests : IDisposable
         Assert.Equal(guests.Split(' ').Order(), pages.Order());
         Assert.Equal(isOpen, pages.Exists(static egg => ElvesBookBillingManager.CheckEggCanBuy(egg, out _)));
     }
+
+    /// <summary>The window in which he pays stands before the page, which once didn't notice.</summary>
+    [Fact]
+    public void ThePageKnowsHowManyAreLeft()
+    {
+        using var run = SharedGardenTests.Start(_folder.Path, Friday);
+        foreach (string egg in (string[])["Undead_Owl_0", "Lover_Sharp_0", "Newyear_Rooster_0"]) DrawnObject.CreateInFreeCell(egg);
+        InnerMetrics.NumPurchasesMade = 1;
+        run.Step(60);
+        CommonUISystem.Instance.mainPanel.Obj_DragonBookButton.SceneObject.Active = true;
+        CommonUISystem.Instance.mainPanel.ElvesBookBtn.OnPlaceReady();
+        var view = Assert.IsType<ElvesBookView>(UIManager.Instance.OpenUIPanel(Doors.Book));
+        run.Step(60);
+        view.Controller!.OnSwitchTab(view.GetTabs().First(static tab => tab.state == ElvesBookTabView.State.Unfocused && ElvesBookBillingManager.CheckEggCanBuy(ElvesBookBuilder.GetEggPrefab(tab.BreedID)!, out _)), forceSwitch: false);
+        Assert.NotNull(Interface.FindText("2 left"));
+        foreach (string button in (string[])["Pocket money", "Yes, please"])
+        {
+            UIManager.GetLastShowingUI()!.SceneObject.GetAll<UIButton>().First(it => it.IsEnabled && it.Text.StartsWith(button, StringComparison.Ordinal)).Tapped!();
+            run.Step(120);
+        }
+        Assert.NotNull(Interface.FindText("1 left"));
+    }
 }

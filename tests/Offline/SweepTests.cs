@@ -22,7 +22,7 @@ public sealed class SweepTests : IDisposable
     {
         Dictionary<string, string> his = new()
         {
-            ["Downloads/report.pdf"] = "%PDF", ["Downloads/Bundles/games.zip"] = "PK", ["cloud/sky.jpg"] = "blue", ["cloud/work/documents.json"] = "[]", ["cloud/google/maps.json"] = "{}",
+            ["Downloads/report.pdf"] = "%PDF", ["Downloads/Bundles/games.zip"] = "PK", ["cloud/sky.jpg"] = "blue", ["cloud/papers/documents.json"] = "[]", ["cloud/google/maps.json"] = "{}",
             ["cloud/letters.json"] = """{"from":"aunt"}""", ["migrated/birds.csv"] = "swallow", ["migrated/Level_1.txt"] = "the cellar", ["damaged-cups/list.txt"] = "two", ["next_dbase.txt"] = "?",
             ["Tutorial.txt"] = "First, breathe.", ["bird_stats.txt"] = "12 34 56 78 90 12 34 56 78 90 12 34 56 78 90", ["codes.txt"] = "1234-5678\n8765-4321\n", ["orders.txt"] = "two pizzas\n\nno olives\n",
             ["diary.txt"] = "2027-03-01\r\nDear diary, caf\u00E9 again.\r\n", ["events.log"] = "door: open",

@@ -15,7 +15,7 @@ public sealed partial class ElvesBookController
             return;
         }
         card.Show(egg, egg.ChainName, egg.PrefabName);
-        if (CommonUISystem.Instance.mainPanel.ElvesBookBtn.BtnIsOpen && ElvesBookBillingManager.CheckEggCanBuy(egg.PrefabName, out int left))
+        if (IsOnSale(egg.PrefabName, out int left))
             ShowSale(card, egg, left);
         else if (!IsShowBuyEggCard(egg, out var offer))
             card.SetGetWayInfo(egg.Text2 is { Length: > 0 } way ? way : Terms.Find("SceneUI/DragonBookUI/GetWayByEvent"));
@@ -30,6 +30,12 @@ public sealed partial class ElvesBookController
     {
         offer = Feature.FindOffer(egg);
         return offer is not null;
+    }
+
+    static bool IsOnSale(string? egg, out int left)
+    {
+        left = 0;
+        return egg is not null && CommonUISystem.Instance.mainPanel.ElvesBookBtn.BtnIsOpen && ElvesBookBillingManager.CheckEggCanBuy(egg, out left);
     }
 
     /// <summary>The price is the one that the card shows. If the board is full, the player is let see it.</summary>

@@ -16,6 +16,9 @@ public sealed partial class ElvesBookController
 
     public ElvesBookView View { get; }
 
+    /// <summary>Whether something has changed while another panel was in front, such as the one in which he pays.</summary>
+    public bool IsOutdated { get; private set; }
+
     /// <summary>Opens it where there is most to merge.</summary>
     public void Show()
     {
@@ -53,7 +56,9 @@ public sealed partial class ElvesBookController
     /// <summary>Something has changed on the board.</summary>
     public void RefreshCurrentTabItem()
     {
-        if (!View || !View.SceneObject.Active) return;
+        if (!View) return;
+        IsOutdated = !View.SceneObject.Active;
+        if (IsOutdated) return;
         var active = View.GetActiveTab();
         var first = GetDefaultActiveTab();
         if (active) UpdateItemViews(active.BreedID);
@@ -119,6 +124,7 @@ public sealed partial class ElvesBookController
         var items = Book.GetItems(tab.BreedID);
         tab.SetItemCount(items.Count);
         tab.SetIsMergeable(items.Exists(CanMerge));
+        tab.SetIsOnSale(IsOnSale(ElvesBookBuilder.GetEggPrefab(tab.BreedID), out _));
         var active = View.GetActiveTab();
         tab.SetTabState(tab == active ? ElvesBookTabView.State.Focused : GetTabState(Book.GetBreed(tab.BreedID)!));
     }, OnSwitchTab);

@@ -19,6 +19,9 @@ public sealed class ElvesBookTabView : Widget
         canvas.Sign(Sign.Plus, place.Inset(place.Width * .28f), Green);
     });
 
+    /// <summary>The clock of the sale also stands on its page.</summary>
+    readonly Widget _sale = Icon("23f0", 38, 3);
+
     public ElvesBookTabView(Action<ElvesBookTabView, bool> tapped)
     {
         IsSolid = true;
@@ -26,6 +29,7 @@ public sealed class ElvesBookTabView : Widget
         Hold(_name);
         Hold(_count);
         Hold(_mergeable);
+        Hold(_sale);
         Tapped = () => tapped(this, false);
     }
 
@@ -58,6 +62,9 @@ public sealed class ElvesBookTabView : Widget
     /// <summary>Somebody in it can grow up.</summary>
     public void SetIsMergeable(bool isMergeable) => _mergeable.SceneObject.Active = isMergeable;
 
+    /// <summary>For some days, its eggs can be had for pocket money.</summary>
+    public void SetIsOnSale(bool isOnSale) => _sale.SceneObject.Active = isOnSale;
+
     public void SetTabState(State value)
     {
         state = value;
@@ -76,6 +83,7 @@ public sealed class ElvesBookTabView : Widget
         Put(_name, SKRect.Create(6, size.Y - 36, size.X - 12, 28));
         PutAround(_count, size.X - 30, 60);
         PutAround(_mergeable, 26, 26);
+        PutAround(_sale, size.X - 26, 26);
     }
 
     protected override void Paint(SKCanvas canvas, SKRect place)

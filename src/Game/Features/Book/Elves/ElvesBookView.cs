@@ -46,9 +46,11 @@ public sealed class ElvesBookView : UIPanelBase
         Controller.ActiveEvent();
     }
 
-    public override void OnShowBegin() => RaisePurse(true);
-
-    public override void OnHideBegin() => Controller?.DiableEvent();
+    public override void OnShowBegin()
+    {
+        RaisePurse(true);
+        if (Controller is { IsOutdated: true }) Controller.RefreshCurrentTabItem();
+    }
 
     public override void OnRemove()
     {

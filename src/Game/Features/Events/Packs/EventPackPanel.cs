@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Corvalis.Brambleton.Engine.Kit;
 using static Corvalis.Brambleton.Engine.Tokens;
 
@@ -112,6 +113,6 @@ public sealed class EventPackCard : UIAssembly
             _others[i].SceneObject.Active = i + 1 < rewards.Count;
             if (i + 1 < rewards.Count) _others[i].Show(rewards[i + 1], state);
         }
-        _card.Title.Text = pack.Note == "" ? "" : Terms.Say("UI/EventPack/Points", pack.Note, Feast.Here?.PointsName ?? "");
+        _card.Title.Text = pack.Note == "" ? "" : Terms.Say("UI/EventPack/Points", $"{int.Parse(pack.Note, CultureInfo.InvariantCulture):n0}", Feast.Here?.PointsName ?? "");
     }
 }
