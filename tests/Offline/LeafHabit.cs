@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton.Tests;
 sealed class LeafHabit : Habit
 {
     /// <summary>So many pennies stay there.</summary>
-    const int Savings = 100;
+    const int Savings = 400;
 
     public override (string Gift, Action Take)? Look(Resident player)
     {
