@@ -34,4 +34,33 @@ public sealed class MagicTests : IDisposable
         }
         run.Dispose();
     }
+
+    /// <summary>Three small things give two. But large ones still take many, and nobody gets rich by it.</summary>
+    [Theory]
+    [InlineData("Green_Tree_1", "Green_Tree_2", 2)]
+    [InlineData("Green_Tree_6", "Green_Tree_7", 1)]
+    [InlineData("Umbrella_Part", "Umbrella", 1)]
+    [InlineData("Magic_Coin_1_Root", "Magic_Coin_2_Root", 1)]
+    [InlineData("Premium_1_Root", "Premium_2_Root", 1)]
+    [InlineData("Bramble_1", "Fruit_Grapes", 1)]
+    public void ADayOfMergingGivesMoreButNotEverything(string kind, string made, int count)
+    {
+        using var run = SharedGardenTests.Start(_folder.Path, new(2026, 12, 21, 18, 0, 0));
+        SharedGardenTests.GrowUp(run);
+        Clock.Set(new(2026, 12, 22, 18, 0, 0, TimeSpan.Zero));
+        for (int second = 0; second < 10; second++, run.Step(Clock.Rate)) UIManager.Instance.CloseAllUI();
+        foreach (var thing in GreedyPlayer.Movable.ToList()) thing.DestroyDrawnObject_Immediate();
+        for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell(kind);
+        run.Step(60);
+        var player = new GreedyPlayer(rest: 120, jumps: true);
+        for (int move = 0; move < 9 && Count(kind) > 0; move++)
+        {
+            UIManager.Instance.CloseAllUI();
+            run.Do(player.Move());
+        }
+        run.Step(300); // more of it flies to where there is room
+        Assert.Equal((0, count), (Count(kind), Count(made)));
+
+        static int Count(string name) => GreedyPlayer.Movable.Count(it => it.GetPrefabName() == name);
+    }
 }

@@ -34,10 +34,12 @@ public partial class DrawnObject
         Globals.WaitThenDo(LastPraise, () => { if (this) AttachParticles("ParticleRoot_ShopBuyImpact"); }, abortIfSceneChanges: true);
     }
 
-    /// <summary>On a day of merging, each group of three gives one more. Fives have their own.</summary>
+    /// <summary>On a day of merging, each group of three gives one more. Fives have their own. But large things still take many, and money isn't made of money:
+    /// else an hour would be enough for all there is.</summary>
     void Update_Matching_ExtraMergeBuffDrop(DrawnObject result)
     {
-        bool isMeant = Game.InAHomeArea && !result.IsAMonster && !result.HasCategory(CategoryID.LimitMergeEgg)
+        const int LastSmallStep = 4;
+        bool isMeant = Game.InAHomeArea && !result.IsAMonster && result.Definition.ChainPosition is > 0 and <= LastSmallStep && !result.HasCategory(CategoryID.LimitMergeEgg)
             && Component_Plume_UI_BuffMonitor.IsCelebrating(CelebrationBuff.CrazyMerge);
         if (!isMeant) return;
         LootOrb? parcel = null;
