@@ -57,9 +57,7 @@ public static class MailGoods
 
     static void Give(MailData letter)
     {
-        if (!Deal.Claim(IsOwed(letter), () => Unpack(letter), mark: () => Forget(letter))) return;
-        letter.hasRead = true;
-        LocalDB.KeepLetter(letter);
+        if (Deal.Claim(IsOwed(letter), () => Unpack(letter), mark: () => Forget(letter))) letter.hasRead = true;
     }
 
     static void Unpack(MailData letter)

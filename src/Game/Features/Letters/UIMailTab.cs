@@ -42,6 +42,7 @@ public sealed class UIMailTab : Widget
     {
         unReadObj.SceneObject.Active = !mailData.hasRead;
         _envelope.Picture = mailData.hasRead ? Opened : Closed;
+        endTimeTxt.SceneObject.Active = mailData is not { HasGoods: true, hasRead: true }; // the post has thrown it away: it is gone the next time
     }
 
     protected override Vector2 Measure(float room) => new(room, MathF.Max(Height, _row.Want(room - 2 * Border).Y + 2 * Border));

@@ -93,7 +93,7 @@ public sealed partial class UIPanelMail
     void RefreshDataListAfterMailDeleted(MailData letter)
     {
         Globals.mailDataList.Remove(letter);
-        LocalDB.ThrowLetter(letter);
+        if (LocalDB.LocalMailList.Remove(letter)) LocalDB.UpdateLocalMailData();
         InitTabData();
         if (mailTabList is [var first, ..]) OnMailTabSelected(first.mailData);
     }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Corvalis.Brambleton;
 
-/// <remarks>Letters that the game itself writes, and those out of which something was taken. They are kept until their day is over.</remarks>
+/// <remarks>Letters that the game itself writes. They are kept until their day is over.</remarks>
 public static partial class LocalDB
 {
     internal const string LettersKey = "LocalMailList_SaveKey";
@@ -24,29 +24,12 @@ public static partial class LocalDB
         Globals.ShowMailCount();
     }
 
-    /// <summary>The post throws a letter away when somebody takes what lies in it. He may still want to read it.</summary>
-    public static void KeepLetter(MailData letter)
-    {
-        LocalMailList.Add(new()
-        {
-            mailCategory = MailCategory.Local, mailId = letter.mailId, mailFrom = letter.mailFrom, mailTitle = letter.mailTitle, mailContent = letter.mailContent,
-            mailStartTime = letter.mailStartTime, mailEndTime = letter.mailEndTime, hasRead = true,
-        });
-        UpdateLocalMailData();
-    }
-
-    /// <summary>The player has thrown it away himself.</summary>
-    public static void ThrowLetter(MailData letter)
-    {
-        if (LocalMailList.RemoveAll(it => it == letter || it.mailId != "" && it.mailId == letter.mailId) > 0) UpdateLocalMailData();
-    }
-
     public static void UpdateLocalMailData() => Prefs.SetString(LettersKey, LocalMailList.Count == 0 ? "" : JsonSerializer.Serialize(LocalMailList));
 
-    /// <summary>Reads those whose day isn't over.</summary>
+    /// <summary>Reads those whose day isn't over. Letters of the post, which have a number, were once kept here after their gift was taken, and hid the new ones.</summary>
     public static void LoadLocalMailData()
     {
         var saved = Prefs.GetString(LettersKey) is { Length: > 0 } text ? QVJson.Deserialize<List<MailData>>(text) : null;
-        LocalMailList = saved?.FindAll(static letter => MailData.ReadDate(letter.mailEndTime) > Clock.LocalDate) ?? [];
+        LocalMailList = saved?.FindAll(static letter => letter.mailId == "" && MailData.ReadDate(letter.mailEndTime) > Clock.LocalDate) ?? [];
     }
 }

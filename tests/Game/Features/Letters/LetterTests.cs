@@ -63,36 +63,26 @@ public sealed class LetterTests : IDisposable
         Assert.Equal(canTake, Globals.mailDataList[0].hasRead);
     });
 
-    /// <summary>It says how many days it stays, and somebody may have written something nice.</summary>
+    /// <summary>New letters would lie below weeks of old ones, and in a garden that has kept some, they do.</summary>
     [Fact]
-    public void WhoeverHasTakenTheGiftStillHasTheLetter()
+    public void WhoseGiftWasTakenIsGoneTheNextTime()
     {
         Play(post =>
         {
+            string end = MailData.Write(Clock.LocalDate.AddDays(59));
+            LocalDB.AddLocalEmail("Dialogs/FriendLetter", "UI/Mail/MailLittleLike", ["1", "Moss"], "", end, Globals.MailFromType.Normal);
+            LocalDB.LocalMailList.Add(new() { mailCategory = MailCategory.Local, mailId = "6", mailEndTime = end, hasRead = true });
+            LocalDB.UpdateLocalMailData();
             (post.Delivers, post.End) = (true, $"{new DateTimeOffset(Clock.UtcDate.AddDays(59)).ToUnixTimeSeconds()}");
             Look(post);
-            UIManager.Instance.OpenUIPanel(UIPanelMail.Path);
-            post.Game!.Step(60);
-            Assert.True(Press("UI/Claim"));
-            post.Game.Step(30);
-        });
-        foreach (int days in (int[])[0, 58, 60]) Play(post =>
-        {
-            Clock.Step(days * 24 * 3600);
-            LocalDB.LoadLocalMailData();
-            Look(post);
-            Assert.Equal(days < 59 ? [("b", false, false)] : [], Globals.mailDataList.Select(static it => (it.Content, it.HasGoods, it.IsNews)));
+            Assert.True(MailGoods.Throw(Globals.mailDataList[0], static _ => { }));
+            post.Game!.Step(30);
         });
         Play(post =>
         {
             LocalDB.LoadLocalMailData();
             Look(post);
-            UIManager.Instance.OpenUIPanel(UIPanelMail.Path);
-            post.Game!.Step(60);
-            Assert.True(Press("UI/Mail/Delete"));
-            post.Game.Step(30);
-            Look(post);
-            Assert.Empty(Globals.mailDataList);
+            Assert.Equal(["Dialogs/FriendLetter"], Globals.mailDataList.Select(static it => it.mailTitle));
         });
     }
 
