@@ -2,14 +2,11 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>
-/// A badge over what is left of the leaves when no fog wants them any more. It shows what they would turn into; a tap does it.
-/// What the book still wants keeps its colours, and has a badge for a moment after it was touched.
-/// </summary>
+/// <summary>A badge over what is left of the leaves when neither fog nor book wants them any more. It shows what they would turn into; a tap does it.</summary>
 public sealed class Component_MapleConversion : Component, IGameObjectInputListener
 {
     const string LastResort = "Vuzozuzazed_2";
-    const float Size = .78f, SecondsAfterTouch = 4;
+    const float Size = .78f;
 
     /// <summary>By their step, from the first one.</summary>
     static readonly string[] ForLeaves =
@@ -21,7 +18,6 @@ public sealed class Component_MapleConversion : Component, IGameObjectInputListe
     DrawnObject? _thing;
     MatchObjectDefinition? _target;
     Component[] _badge = [];
-    double _touched = double.NegativeInfinity;
     bool _isFaded;
 
     /// <summary>What a thing turns into: an ordinary one that is worth about as much.</summary>
@@ -68,10 +64,8 @@ public sealed class Component_MapleConversion : Component, IGameObjectInputListe
     void ShowState()
     {
         if (!_thing) return;
-        bool isWanted = LeafActivityManager.IsWantedForBook(_thing.Definition);
-        if (!isWanted && !_isFaded) Fade(_thing);
-        if (_thing.Selected) _touched = Clock.Time;
-        bool isShown = !isWanted || Clock.Time < _touched + SecondsAfterTouch;
+        bool isShown = !LeafActivityManager.IsWantedForBook(_thing.Definition);
+        if (isShown && !_isFaded) Fade(_thing);
         foreach (var part in _badge)
             if (part.IsOn != isShown) part.IsOn = isShown;
     }

@@ -134,7 +134,7 @@ public class LeafTests
         Assert.NotNull(hut.MapleConversion);
     }
 
-    /// <summary>The last fog may have gone seasons ago: the shop has leaves for the pages that are still empty, and they become something else only if he wants to.</summary>
+    /// <summary>The last fog may have gone seasons ago: the shop has leaves for the pages that are still empty, and until those are filled, no tap turns them into something else.</summary>
     [Fact]
     public void WithoutFogLeavesFillTheBook()
     {
@@ -149,13 +149,8 @@ public class LeafTests
         Assert.Equal([("Autumn_Leaf_1", CurrencyID.Emblems), ("Autumn_Leaf_3", CurrencyID.Emblems)], Sold().Select(static it => (it.PrefabName, it.CurrencyType))); // a case would turn into dew
 
         var leaves = DrawnObject.CreateInFreeCell("Autumn_Leaf_3")!;
-        run.Step(60);
-        Assert.False(HasBadge());
         leaves.Select();
-        run.Step(1);
-        Assert.True(HasBadge());
-        leaves.Deselect();
-        run.Step(600);
+        run.Step(60);
         Assert.False(HasBadge());
 
         foreach (var step in leaves.Definition.ChainObj!.Chain.OfType<MatchObjectDefinition>()) step.m_discoveryState = DiscoveryItemStateID.Discovered;
