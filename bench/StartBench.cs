@@ -14,7 +14,7 @@ static class StartBench
         var runs = Enumerable.Range(0, Runs).Select(static _ => (Bare: Measure(Bare)[0], Game: Measure(Whole))).ToList(); // in turn, so that a busy moment holds up both
         double bare = runs.Select(static it => it.Bare).Median();
         Row.Print("Start, until the first picture", runs.Select(static it => it.Game[0]).Median(), bare, aim: 2.7);
-        Row.Print("Start, until the player is let in", runs.Select(static it => it.Game[1]).Median(), bare, aim: 10.7);
+        Row.Print("Start, until the player is let in", runs.Select(static it => it.Game[1]).Median(), bare, aim: 9);
     }
 
     /// <summary>The other process: says when it has come so far.</summary>

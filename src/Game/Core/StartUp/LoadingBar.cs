@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 /// <summary>A sentence on glass, and a bar below it that fills up.</summary>
 sealed class LoadingBar
 {
-    readonly UILabel _words = Label("", Title, White, Night);
+    readonly UILabel _words = Label("", Lead, White, Night);
     readonly UIProgress _bar = Progress(Green, 1000, 64);
 
     readonly Surface _glass;
@@ -41,6 +41,5 @@ sealed class LoadingBar
     {
         (_bar.SceneObject.Active, _room.SceneObject.Active) = (false, true);
         _glass.Tint = White.WithAlpha(0);
-        _words.Style = _words.Style with { Size = Lead };
     }
 }
