@@ -37,8 +37,8 @@ public sealed partial class Component_MonsterHome : Component, ISavedPart
     /// <summary>Where the door is, from the foot of the house; set by its kind.</summary>
     public Vector2 Door { get; set; } = new(0, -.1f);
 
-    /// <summary>The top of the chimney, from the foot of the house; set by its kind.</summary>
-    public Vector2 Chimney { get; set; } = new(.2f, 1.1f);
+    /// <summary>On the left below the top, where most pictures of houses have one. Smoke begins a little above it.</summary>
+    Vector2 Chimney => new(-.22f, m_drawnObject.TopOverRoot - .5f);
 
     public int SoftCapacity => (int)m_drawnObject.Strength;
 
