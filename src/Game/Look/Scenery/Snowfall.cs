@@ -22,7 +22,7 @@ sealed class Snowfall : Renderer
 
     protected override void Draw(SKCanvas canvas, SpriteBatch batch, Camera camera)
     {
-        float time = (float)(Clock.Time - _beginning);
+        float time = (float)Math.IEEERemainder(Clock.Time - _beginning, SecondsFromOneToTheNext); // small also after days: it jumps back while nothing falls
         float thickness = .5f + .9f * MathF.Cos(time / SecondsFromOneToTheNext * MathF.Tau);
         var view = camera.View;
         for (int i = 0; i < Flakes && i < thickness * Flakes; i++) Draw(batch, view, camera.SceneObject.Position.AsVector2(), i, time);
