@@ -11,9 +11,6 @@ public static partial class ProfanityCheck
 
     const int ShortestName = 3;
 
-    /// <summary>What else may stand in no name.</summary>
-    const string MoreBadNames = "vd pot fat rum beer period kumquat g-unit four20 spik";
-
     /// <summary>Signs that are read as letters. Others are left out, and so is ü, or Büttner would be rude.</summary>
     const string Signs = "!@0123456789áàâãäéèêëíìîïñóòôõöúùûçşğı", Letters = "iaoizeasgtbgaaaaaeeeeiiiinooooouuucsgi";
 
@@ -70,4 +67,6 @@ public static partial class ProfanityCheck
 
     static FrozenSet<string> ReadWords() =>
         [.. QVJson.Deserialize<string[]>(Resources.Text(Resource) ?? "[]") ?? [], .. MoreBadNames.Split(' '), .. K_HIDING_NAMES, .. K_MADE_OF_THEM];
+
+    static FrozenSet<string> Split(string words) => words.Split((char[])[' ', '\n'], StringSplitOptions.RemoveEmptyEntries).ToFrozenSet();
 }
