@@ -69,6 +69,30 @@ public class OpenStarTests
         Assert.Equal(isTold, IsTold);
     }
 
+    /// <summary>The win waits for the sunbeam that its merge frees.</summary>
+    [Theory]
+    [InlineData("a.a.a:", false)]
+    [InlineData("a.a.a::::::::", true)]
+    public void TheWinningMergeMayWakeTheRest(string board, bool isTold)
+    {
+        using var game = Open(board, wanted: 1, new() { LocalID = "1", GoalType = HealAllLand });
+        var recipe = MatchObjectDefinition.Definitions["a"]!.MatchRecipe!;
+        recipe.m_chanceOfAChanceDrop = 1;
+        recipe.m_additionalChanceOutputs.Add(new("l", new(1, 1)), 1);
+        Lift(game);
+        Assert.Equal(isTold, IsTold);
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void WhatWinsMayBeWhatAStarIsFor(int wanted, bool isTold)
+    {
+        using var game = Open("a.a.a", wanted: 1, new() { LocalID = "1", GoalType = Create, PrefabName = "b", TimesToComplete = wanted });
+        Lift(game);
+        Assert.Equal(isTold, IsTold);
+    }
+
     /// <summary>Land that has had its daylight counts in a moment.</summary>
     [Theory]
     [InlineData(2, false)]

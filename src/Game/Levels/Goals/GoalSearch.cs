@@ -107,7 +107,7 @@ public static class GoalSearch
     static bool CanBuyAnEgg => CommonUISystem.Instance.mainPanel.UberShopButton.SceneObject.Active && MatchObjectDefinition.Definitions.Values.Any(static kind =>
         kind?.HasCategory(CategoryID.Eggs) == true && Feature.FindOffer(kind) is { Unlocked: true, IsSoldOut: false } offer && offer.CanPay());
 
-    static bool IsWanted(Goal goal, MatchObjectDefinition kind) => goal.PrefabName != "" ? kind.PrefabName == goal.PrefabName : kind.HasCategory(goal.TargetCategory);
+    public static bool IsWanted(Goal goal, MatchObjectDefinition kind) => goal.PrefabName != "" ? kind.PrefabName == goal.PrefabName : kind.HasCategory(goal.TargetCategory);
 
     /// <summary>Fog that the player may lift without money, and through which he sees one shine. What costs no dew goes first.</summary>
     static Component_FogArea? FogOver(Goal goal)

@@ -25,13 +25,17 @@ public sealed partial class Level
         if (SessionDuration < SecondsUntilWarning || Data.IsLevelStart1 || UI_TutorManager.IsTutoring) return;
         bool isNear = CanWinWith(thing.Definition, asleepToo: false);
         if ((!isNear || _knowsHowNear) && (_warnings >= MostWarnings || SessionDuration < _nextWarning)) return;
-        if (State != LevelStateID.Playing || !ShouldSimulateLevel(ignoreUI: false) || !CanWinWith(thing.Definition, asleepToo: true) || StarsLost == 0) return;
+        if (State != LevelStateID.Playing || !ShouldSimulateLevel(ignoreUI: false) || !CanWinWith(thing.Definition, asleepToo: true)) return;
+        var kind = thing.Definition;
+        int lost = CountLostStars(kind);
+        if (lost == 0) return;
         (_warnings, _nextWarning) = (_warnings + 1, SessionDuration + SecondsBetweenWarnings);
         _knowsHowNear |= isNear;
-        Toast.ShowTip(Terms.Say("SceneUI/ToLevelWin/StarLeft", thing.Definition.Name, StarsLost), holds: () => State == LevelStateID.Playing && StarsLost > 0);
+        Toast.ShowTip(Terms.Say("SceneUI/ToLevelWin/StarLeft", kind.Name, lost), holds: () => State == LevelStateID.Playing && CountLostStars(kind) > 0);
     }
 
-    int StarsLost => Data.ActiveStarGoals.Count(IsLostByWinning);
+    /// <param name="kind">What he merges to win.</param>
+    int CountLostStars(MatchObjectDefinition kind) => Data.ActiveStarGoals.Count(goal => IsLostByWinning(goal, kind));
 
     /// <summary>Three give one, and five give two.</summary>
     bool CanWinWith(MatchObjectDefinition kind, bool asleepToo)
@@ -42,18 +46,23 @@ public sealed partial class Level
         return made + parts * 2 / 5 >= Data.LevelCompletion_PrefabAmount;
     }
 
-    /// <summary>The winning merge still counts as one.</summary>
-    static bool IsLostByWinning(Goal goal) => !goal.m_completed && goal.GoalType switch
+    /// <summary>The winning merge still counts, and so does what it makes and wakes.</summary>
+    static bool IsLostByWinning(Goal goal, MatchObjectDefinition kind) => !goal.m_completed && goal.GoalType switch
     {
         GameActionTypeID.Match => goal.TimesDoneSoFar + 1 < goal.TimesToComplete,
-        GameActionTypeID.HealAllLand => !IsWaking || !IsDaylightEnough,
-        GameActionTypeID.HealLandCell => (!IsWaking || !IsDaylightEnough) && CountSinkingIn() < goal.TimesToComplete - goal.TimesDoneSoFar,
+        GameActionTypeID.Create when GoalWay.MadeOf(kind) is { } made && GoalSearch.IsWanted(goal, made) => goal.TimesDoneSoFar + 1 < goal.TimesToComplete,
+        GameActionTypeID.HealAllLand => !IsDaylightEnough(kind),
+        GameActionTypeID.HealLandCell => !IsDaylightEnough(kind) && CountSinkingIn() < goal.TimesToComplete - goal.TimesDoneSoFar,
         _ => true,
     };
 
-    /// <summary>Whether the sunbeams on their way wake all that still sleeps.</summary>
-    static bool IsDaylightEnough =>
-        Board.Instance.DeadCells.Sum(static cell => cell.DeathComponent!.HP_Target) <= DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LifeParticles).Sum(static beam => beam.Strength);
+    /// <summary>Whether the sunbeams on their way, and the one that the winning merge frees, wake all that still sleeps.</summary>
+    static bool IsDaylightEnough(MatchObjectDefinition kind) => Board.Instance.DeadCells.Sum(static cell => cell.DeathComponent!.HP_Target)
+        <= DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LifeParticles).Sum(static beam => beam.Strength) + FreedBy(kind);
+
+    static float FreedBy(MatchObjectDefinition kind) =>
+        kind.MatchRecipe is { m_chanceOfAChanceDrop: 1, m_additionalChanceOutputs.Elements: [var always] }
+        && MatchObjectDefinition.GetDefinition(always.Element.m_outputPrefabName) is { } freed && freed.HasCategory(CategoryID.LifeParticles) ? freed.Strength : 0;
 
     /// <summary>Land that has had its daylight, and is awake in a moment.</summary>
     static int CountSinkingIn() => Board.Instance.DeadCells.Count(static cell => !cell.DeathComponent!.NeedsMoreHealing);
