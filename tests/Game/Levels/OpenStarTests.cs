@@ -93,6 +93,19 @@ public class OpenStarTests
         Assert.Equal(isTold, IsTold);
     }
 
+    /// <summary>What he has won before is his, whichever goals it was for.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void WhoeverPlaysAgainIsWarnedOnlyOfStarsThatHeLacks(int won, bool isTold)
+    {
+        using var game = Open("a.a.a:", wanted: 1, new() { LocalID = "1", GoalType = HealAllLand });
+        new Goal { LocalID = "2", GoalType = HarvestFrom }.AddGoalToLevelData(Game.CurrentLevel!.Data);
+        Game.CurrentLevel.Data.MaxStarsAchieved = won;
+        Lift(game);
+        Assert.Equal(isTold, IsTold);
+    }
+
     /// <summary>Land that has had its daylight counts in a moment.</summary>
     [Theory]
     [InlineData(2, false)]

@@ -28,14 +28,15 @@ public sealed partial class Level
         if (State != LevelStateID.Playing || !ShouldSimulateLevel(ignoreUI: false) || !CanWinWith(thing.Definition, asleepToo: true)) return;
         var kind = thing.Definition;
         int lost = CountLostStars(kind);
-        if (lost == 0) return;
+        if (lost <= 0) return;
         (_warnings, _nextWarning) = (_warnings + 1, SessionDuration + SecondsBetweenWarnings);
         _knowsHowNear |= isNear;
         Toast.ShowTip(Terms.Say("SceneUI/ToLevelWin/StarLeft", kind.Name, lost), holds: () => State == LevelStateID.Playing && CountLostStars(kind) > 0);
     }
 
+    /// <summary>Those of his best win are his, whichever they were.</summary>
     /// <param name="kind">What he merges to win.</param>
-    int CountLostStars(MatchObjectDefinition kind) => Data.ActiveStarGoals.Count(goal => IsLostByWinning(goal, kind));
+    int CountLostStars(MatchObjectDefinition kind) => Math.Min(Data.ActiveStarGoals.Count(goal => IsLostByWinning(goal, kind)), Data.MaxStars - Data.MaxStarsAchieved);
 
     /// <summary>Three give one, and five give two.</summary>
     bool CanWinWith(MatchObjectDefinition kind, bool asleepToo)
