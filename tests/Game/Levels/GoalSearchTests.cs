@@ -86,6 +86,9 @@ public class GoalSearchTests
         run.Step(60);
         var goal = new Goal { GoalType = Create, PrefabName = "Dragon_Crimson_2_Root" };
         Assert.Equal(hasOne ? Terms.Find("Goals/Help/New") : "", goal.HelpText);
+        goal.m_locKey_helpText = "Goals/Help/Grow";
+        Assert.Equal(hasOne, goal.HelpText.StartsWith(Terms.Find("Goals/Help/New")));
+        Assert.EndsWith(Terms.Find("Goals/Help/Grow"), goal.HelpText);
         GoalSearch.Begin(goal, isTask: false);
         run.Step(30);
         Assert.True(Interface.FindText(Terms.Say("UI/HomeTask/FindNew", "Cinder", "Cinderling")));

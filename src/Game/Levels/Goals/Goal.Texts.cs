@@ -8,8 +8,8 @@ public sealed partial class Goal
     /// <summary>What it asks for, in the player's language.</summary>
     public string Text => FillIn(m_locKey_text);
 
-    /// <summary>How one gets there, or why what the player has isn't enough.</summary>
-    public string HelpText => FillIn(m_locKey_helpText == "" && HasOlderOnes ? "Goals/Help/New" : m_locKey_helpText);
+    /// <summary>How one gets there, and before that, why what the player has isn't enough.</summary>
+    public string HelpText => string.Join('\n', new[] { HasOlderOnes ? "Goals/Help/New" : "", m_locKey_helpText }.Where(static term => term != "").Select(FillIn));
 
     /// <summary>What was there before the goal doesn't count, though he sees it stand.</summary>
     bool HasOlderOnes => GoalType == GameActionTypeID.Create && PrefabName != "" && !m_completed && Board.Exists
