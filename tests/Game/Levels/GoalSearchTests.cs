@@ -51,6 +51,39 @@ public class GoalSearchTests
         Assert.IsType<Component_Plume_UberShop>(UIManager.GetLastShowingUI());
     }
 
+    /// <summary>Three huts make a house, and huts are sold.</summary>
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void ALargerHouseIsMadeOfSmallerOnesFromTheShop(int huts, bool isInShop)
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        run.Enter();
+        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
+        for (int i = 0; i < huts; i++) DrawnObject.CreateInFreeCell("MonsterHouse_2");
+        run.Step(60);
+        GoalSearch.Begin(new() { GoalType = Create, PrefabName = "MonsterHouse_3" }, isTask: false);
+        run.Step(60);
+        Assert.Equal(isInShop, UIManager.GetLastShowingUI() is Component_Plume_UberShop);
+        Assert.Equal(isInShop ? 0 : huts, DrawnObject.GetAllDrawnObjects().Count(static it => it.m_tapArrow));
+    }
+
+    [Fact]
+    public void NobodyIsLedToOneAloneToMergeIt()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        run.Enter();
+        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
+        DrawnObject.CreateInFreeCell("Hill_8");
+        run.Step(60);
+        GoalSearch.Begin(new() { GoalType = Match, TargetCategory = CategoryID.Mountains }, isTask: false);
+        run.Step(30);
+        Assert.DoesNotContain(DrawnObject.GetAllDrawnObjects(), static it => it.m_tapArrow);
+        Assert.True(Interface.FindText(Terms.Find("UI/HomeTask/FindAlike")));
+    }
+
     /// <summary>A hut is a house, too, but doesn't count.</summary>
     [Fact]
     public void TheShopPointsOnlyAtTheHouseThatCounts()

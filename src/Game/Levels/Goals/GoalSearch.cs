@@ -25,14 +25,21 @@ public static class GoalSearch
         else TellWhere(goal);
     }
 
-    /// <summary>The smallest houses come from the shop. Those that stand already don't count.</summary>
+    /// <summary>Small houses come from the shop, and larger ones are made of them. Those that stand already don't count.</summary>
     static string? ShopPageFor(Goal goal) => goal switch
     {
         { TargetCategory: CategoryID.CoinStorage } => Doors.Purses,
         { TargetCategory: CategoryID.MonsterHouse } => Doors.Tents,
-        { GoalType: Create } when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { } kind && kind.HasCategory(CategoryID.MonsterHouse) && Feature.FindOffer(kind) is not null => goal.PrefabName,
+        { GoalType: Create } when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { } kind && kind.HasCategory(CategoryID.MonsterHouse) => HouseToBuy(kind),
         _ => null,
     };
+
+    /// <returns>Null where enough smaller ones stand for it, or none is sold here.</returns>
+    static string? HouseToBuy(MatchObjectDefinition kind)
+    {
+        if (Feature.FindOffer(kind) is not null) return kind.PrefabName;
+        return DiscoveryChain.GetPreNotNullBegin(kind) is { } smaller && GoalWay.ToMerge(3, it => it.Key == smaller) is null ? HouseToBuy(smaller) : null;
+    }
 
     static GoalWay? FindWay(Goal goal, string egg) => goal switch
     {
@@ -43,7 +50,7 @@ public static class GoalSearch
         { GoalType: Match, TargetCategory: CategoryID.ANY } => GoalWay.ToMergeAny(3),
         { GoalType: Match5Plus, TargetCategory: CategoryID.ANY } => GoalWay.ToMergeAny(5),
         { GoalType: Match } => GoalWay.ToMerge(3, kind => IsWanted(goal, kind.Key)) ?? GoalWay.ToOpen(kind => IsWanted(goal, kind))
-            ?? (goal.TargetCategory == CategoryID.Dragons ? GoalWay.ToHatchMore() : ToSee(goal)),
+            ?? (goal.TargetCategory == CategoryID.Dragons ? GoalWay.ToHatchMore() : null), // one alone is no help
         { GoalType: HarvestFrom } => GoalWay.ToHarvest(goal.TargetCategory) ?? ToTap(goal),
         { GoalType: Activate } => ToTap(goal),
         _ => ToSee(goal),
