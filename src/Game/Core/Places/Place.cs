@@ -161,6 +161,9 @@ public abstract class Place
     /// <summary>The term that stands over a goal.</summary>
     public virtual string GoalsTitle => "UI/Level/TaskHeader";
 
+    /// <summary>The term that says what brings more, where there isn't enough of one kind.</summary>
+    public virtual string WayToMore => "UI/HomeTask/FindAlike";
+
     /// <summary>The term under which stands what asks whether he wants to leave.</summary>
     public virtual string Leaving => "ScreenUI/LevelOption";
 

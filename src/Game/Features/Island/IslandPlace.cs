@@ -86,6 +86,8 @@ public sealed partial class IslandPlace : Place
 
     public override string Effects => "DemonIsland";
 
+    public override string WayToMore => "UI/DemonIsland/FindAlike";
+
     public override string Leaving => "UI/DemonIsland/Exit";
 
     public override bool ShowsHarvestTips => false;

@@ -98,8 +98,8 @@ public static class GoalSearch
             if (CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active) LevelManager.ShowLevelPanel(null);
         }
         if (MadeFrom(goal) is var (made, smaller)) Toast.ShowTip(Terms.Say("UI/HomeTask/FindNew", made.Name, smaller.Name));
-        else if (goal is { GoalType: Create, TargetCategory: CategoryID.Dragons or CategoryID.Lvl2Dragons } || GoalWay.IsThere(kind => IsWanted(goal, kind)) || NameOf(goal) is not { } name) Toast.ShowTip("UI/HomeTask/FindAlike", type: TextTypeID.LocKey);
-        else Toast.ShowTip(Terms.Say(Game.Place.Lasts ? "UI/HomeTask/FindTip" : "UI/HomeTask/FindSmaller", name));
+        else if (goal is { GoalType: Create, TargetCategory: CategoryID.Dragons or CategoryID.Lvl2Dragons } || GoalWay.IsThere(kind => IsWanted(goal, kind)) || NameOf(goal) is not { } name) Toast.ShowTip(Game.Place.WayToMore, type: TextTypeID.LocKey);
+        else Toast.ShowTip(Terms.Say(Game.InAHomeArea ? "UI/HomeTask/FindTip" : "UI/HomeTask/FindSmaller", name));
     }
 
     /// <summary>What is to be made, and of what. The player may have one already, which doesn't count.</summary>

@@ -9,7 +9,7 @@ namespace Corvalis.Brambleton;
 /// <param name="Sleeper">What he is after, while it sleeps: only that is pointed at.</param>
 sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next = null, string Words = "", DrawnObject? Sleeper = null)
 {
-    const string TooFew = "UI/HomeTask/FindAlike", Asleep = "UI/HomeTask/FindAsleep", Waking = "UI/HomeTask/FindWaking";
+    const string Asleep = "UI/HomeTask/FindAsleep", Waking = "UI/HomeTask/FindWaking";
 
     /// <summary>All that can be seen, awake or asleep.</summary>
     static IEnumerable<DrawnObject> There => DrawnObject.GetAllDrawnObjects().Where(static it => it && !it.InFog && !it.IsDying && (it.m_metaCell is not null || !it.RequiresCellPlacement));
@@ -86,7 +86,7 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
         if (ToOpen(kind => steps.Contains(kind.PrefabName)) is { } source) return source;
         if (ToHarvest(it => it.Definition.HarvestLoot?.GetAllLoots().Exists(steps.Contains) == true) is { } harvest)
             return (Monster.ActiveMonsters.Count == 0 ? ToHatch("") : null) ?? harvest; // somebody has to pick it
-        return few.Count > 0 ? new(few, Words: TooFew) : null;
+        return few.Count > 0 ? new(few, Words: Game.Place.WayToMore) : null;
     }
 
     /// <summary>A boat or a parcel has some on board, or a nest gives nothing else.</summary>
@@ -116,7 +116,7 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
         ?? Tap(static it => it.HasCategory(CategoryID.TreasureChests) && !it.m_lock);
 
     /// <summary>There aren't three bramblings alike yet.</summary>
-    public static GoalWay? ToHatchMore() => ToHatch("") is { } way ? way with { Words = TooFew } : null;
+    public static GoalWay? ToHatchMore() => ToHatch("") is { } way ? way with { Words = Game.Place.WayToMore } : null;
 
     static GoalWay? Tap(Func<DrawnObject, bool> isMeant) => ToTap(it => !it.Dead && isMeant(it));
 

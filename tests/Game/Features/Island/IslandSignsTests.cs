@@ -196,6 +196,19 @@ public sealed class IslandSignsTests : IDisposable
         Assert.Single(Board.Instance.m_fogMap.FogAreas.Values, static it => it.IsThin && it.SceneObject.Find("TapArrow_Root"));
     }
 
+    /// <summary>Neither levels nor harvests bring houses there.</summary>
+    [Fact]
+    public void WhoLacksHousesHearsWhatHoldsThem()
+    {
+        using var run = Sail();
+        foreach (var it in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) it.DestroyDrawnObject();
+        DrawnObject.CreateInFreeCell("DI_A_StormPort_2");
+        run.Step(30);
+        GoalSearch.Begin(new() { GoalType = GameActionTypeID.Create, PrefabName = "DI_A_StormPort_3" }, isTask: false);
+        run.Step(30);
+        Assert.True(Interface.FindText(Terms.Find("UI/DemonIsland/FindAlike")));
+    }
+
     /// <summary>The note would lie across the offer of one more craftsman.</summary>
     [Fact]
     public void WhoIsDoneFirstIsToldBeforeAnotherIsOffered()
