@@ -147,6 +147,27 @@ public sealed class MonthlyPassTests : IDisposable
         }
     }
 
+    /// <summary>At home, there may be nothing left to wake.</summary>
+    [Theory]
+    [InlineData(false, "UI/Pass/Task/Land")]
+    [InlineData(true, "UI/Pass/Task/LandAway")]
+    public void ATaskAboutLandSaysWhereThereIsSome(bool isAllAwake, string task)
+    {
+        using var game = new GameRun(_folder.Path);
+        game.Enter();
+        if (isAllAwake)
+        {
+            ConsoleCommands.UnfogAll();
+            game.Until(static () => Board.Instance.m_fogMap.FogAreas.Count == 0);
+            ConsoleCommands.HealAllLand();
+            game.Step(60);
+        }
+        Reach(3);
+        BattlePassSystem.ClickBattlePassBtn();
+        game.Step(60);
+        Assert.True(Interface.FindText(Terms.Say(task, BattlePassActivity.NextLevelData!.levelTimesToComplete)));
+    }
+
     [Fact]
     public void APrizeThatGlowsIsTakenWhileLevelsStillOpen()
     {

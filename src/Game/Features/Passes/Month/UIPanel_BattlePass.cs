@@ -80,7 +80,7 @@ public sealed partial class UIPanel_BattlePass : PassPanel
         battlePassLevel.Text = LeftTagLabel.Text = $"{NextLevel}";
         battlePassTask.Text = next is null
             ? Terms.Find("UI/Battlepass/taskover")
-            : Terms.Say(next.levelTasklocKeyText, next.levelTimesToComplete);
+            : Terms.Say(IsToWakeLevels(next) ? "UI/Pass/Task/LandAway" : next.levelTasklocKeyText, next.levelTimesToComplete);
         (battlePassProgressSlider.Value, battlePassProgressSlider.Text) = (BattlePassActivity.Progress, BattlePassActivity.ProgressWords);
         SkipBtn.SceneObject.Active = next is not null && _shownLevel == BattlePassActivity.GetCurrentLevel();
         SkipBtn.Ask(CurrencyID.Premium, CurrentCost);
@@ -90,6 +90,10 @@ public sealed partial class UIPanel_BattlePass : PassPanel
         RefreshItems();
         battlePassDlc.SetInfo();
     }
+
+    /// <summary>Where all of his home is awake, land still sleeps up the hill.</summary>
+    static bool IsToWakeLevels(BattlePassData task) =>
+        task.levelTaskType == GameActionTypeID.HealLandCell && Game.InAHomeArea && Board.Instance.IsAllLandHealed_ExcludingFoggedPremium();
 
     public override void OnShowEnd()
     {
