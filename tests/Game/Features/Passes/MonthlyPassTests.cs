@@ -245,6 +245,35 @@ public sealed class MonthlyPassTests : IDisposable
         Assert.Throws<FormatException>(static () => ConsoleCommands.ShowGreeting(Pass));
     }
 
+    /// <summary>Whoever has reached everything still buys haste, room and his rank, but nobody promises or shows him prizes.</summary>
+    [Theory]
+    [InlineData(5, "10 prizes at once")]
+    [InlineData(29, "1 prize at once")]
+    [InlineData(BattlePassData.LEVEL_MAX, null)]
+    public void TheGreatPassPromisesThePrizesThatItBrings(int level, string? promise)
+    {
+        using var game = new GameRun(_folder.Path);
+        game.Enter();
+        BuyGoldPass();
+        Reach(level);
+        BattlePassActivity.ReceiveAllUnlockedReward();
+        game.Step(240);
+        UIManager.Instance.CloseAllUI(); // the boat shows what it has brought
+        game.Step(60);
+        UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_Purchase.Path);
+        game.Step(60);
+        Assert.Equal(promise, Words.Split('\n', '.').FirstOrDefault(static line => line.Contains("at once")));
+        UIManager.Instance.CloseAllUI();
+        BattlePassActivity.OnPayGoldPass_VIP();
+        game.Step(240);
+        Assert.Equal((true, promise is not null), (Words.Contains("Golden rank 2"), Words.Contains("have opened")));
+        Interface.FindText("Go on")!.Around!.Tapped!();
+        game.Step(60);
+        Assert.Equal(promise is not null, UIManager.GetLastShowingUI() is UIPanel_BattlePass_ShowReward);
+    }
+
+    static string Words => string.Join('\n', UIManager.GetLastShowingUI()!.SceneObject.GetAll<UILabel>().Select(static label => label.Text));
+
     void Play(string date, Action<GameRun> play)
     {
         using var game = new GameRun(_folder.Path);

@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>The golden pass, and the great one.</remarks>
 public static partial class BattlePassActivity
 {
-    const int LevelsOfGreatPass = 10;
+    const int MostLevelsInGreatPass = 10;
     const int BuffOfPass = 10, BuffOfGreatPass = 20, StorageOfGreatPass = 100; // percent
 
     static readonly PaidDays s_goldenDays = new("BP_GoldenDays"), s_greatDays = new("BP_GreatDays");
@@ -15,6 +15,9 @@ public static partial class BattlePassActivity
 
     /// <summary>Every level is open, and the golden prizes could still be had.</summary>
     public static bool IsGoldenRowLeft => !IsPayGoldPass && m_curentLevel == BattlePassData.LEVEL_MAX;
+
+    /// <summary>How many the great pass would open now.</summary>
+    public static int LevelsInGreatPass => Math.Min(MostLevelsInGreatPass, BattlePassData.LEVEL_MAX - m_curentLevel);
 
     /// <summary>The player has come to the store from the reminder.</summary>
     public static bool fromBuyBPTip;
@@ -50,7 +53,7 @@ public static partial class BattlePassActivity
         TakePass(isGreat: true);
         bool isBetter = VipLevel < BattlePassData.VIP_LEVEL_MAX;
         if (isBetter) VipLevel++;
-        for (int i = 0; i < LevelsOfGreatPass; i++) ForceComplete(isGift: true);
+        for (int i = 0; i < MostLevelsInGreatPass; i++) ForceComplete(isGift: true);
         Track("purchase_premium", $"1,vip,{VipLevel}");
         TrackReminded();
         SaveData();

@@ -36,11 +36,11 @@ public static class BattlePassSystem
         UIManager.Instance.OpenUIPanel(UIPanel_BattlePass.Path, UILayer.Normal);
     }
 
-    /// <summary>The great pass has brought levels: what the last of them pays comes first, then the pass opens them all.</summary>
+    /// <summary>The great pass has brought levels: what the last of them pays comes first, then the pass opens them all. Whoever had all of them before may have nothing to fetch.</summary>
     public static void ShowNewLevels()
     {
         if (!uiPanel_BattlePass) ClickBattlePassBtn();
-        UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ShowReward.Path, UILayer.PopupNear);
+        if (BattlePassActivity.CanReceiveCount(countVIP: true) > 0) UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ShowReward.Path, UILayer.PopupNear);
     }
 
     /// <summary>Asks the store for the golden pass.</summary>

@@ -24,7 +24,7 @@ public sealed class UIPanel_BattlePass_LevelUpgrade : PopupUIBase
     {
         level.Words.Text = $"{BattlePassActivity.VipLevel - 1}";
         string rank = Terms.Say("UI/BattlePass/Unlock/AddPassLevelsTips", BattlePassActivity.VipLevel);
-        _note.Text = Game.GoodsShipOn ? Terms.Join("{0}\n{1}", rank, Terms.Find("UI/Pass/GreatOpened")) : rank;
+        _note.Text = Game.GoodsShipOn && BattlePassActivity.CanReceiveCount(countVIP: true) > 0 ? Terms.Join("{0}\n{1}", rank, Terms.Find("UI/Pass/GreatOpened")) : rank;
     }
 
     public override void OnShowBegin() => _rising ??= StartRoutine(Rise());

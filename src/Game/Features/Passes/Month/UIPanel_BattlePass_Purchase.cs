@@ -28,13 +28,15 @@ public sealed class UIPanel_BattlePass_Purchase : PassBook
     public override void OnRefresh()
     {
         bool hasGreat = BattlePassActivity.IsPayGoldPass_VIP;
-        int offered = Math.Min(BattlePassActivity.VipLevel + (hasGreat ? 0 : 1), BattlePassData.VIP_LEVEL_MAX);
         (_gold.Title.Text, _gold.Note) = (Terms.Find("UI/Pass/Gold"), Terms.Find("UI/Pass/GoldNote"));
-        string note = Terms.Find("UI/Pass/GreatNote");
-        (_great.Title.Text, _great.Note) = (Terms.Find("UI/Pass/Great"), BattlePassActivity.VipLevel == BattlePassData.VIP_LEVEL_MAX
-            ? note : Terms.Join("{0}\n{1}", note, Terms.Say("UI/BattlePass/Unlock/AddPassLevelsTips", offered)));
+        (_great.Title.Text, _great.Note) = (Terms.Find("UI/Pass/Great"), Terms.Find("UI/Pass/GreatNote"));
+        if (!hasGreat && BattlePassActivity.LevelsInGreatPass is > 0 and var levels) Add(Terms.Say("UI/Pass/GreatPrizes", levels));
+        if (BattlePassActivity.VipLevel < BattlePassData.VIP_LEVEL_MAX)
+            Add(Terms.Say("UI/BattlePass/Unlock/AddPassLevelsTips", BattlePassActivity.VipLevel + (hasGreat ? 0 : 1)));
         Price(LeftCost, MonthlyPassOffer.GoldPass, BattlePassActivity.IsPayGoldPass);
         Price(RightCost, MonthlyPassOffer.GreatPass, hasGreat);
+
+        void Add(string line) => _great.Note = Terms.Join("{0}\n{1}", _great.Note, line);
     }
 
     public override void OnRemove() => BattlePassActivity.fromBuyBPTip = false;
