@@ -126,6 +126,32 @@ public sealed class VisitTests : IDisposable
         Assert.Null(Interface.FindText(friend));
     }
 
+    [Fact]
+    public void NobodyIsAskedToGreetAllWhereNobodyIsLeft()
+    {
+        const int MostPages = 9;
+
+        using var run = new GameRun(_folder.Path, now: new(2026, 5, 4, 9, 0, 0), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+        run.Enter();
+        FirestoreSocialDataManager.RequestSocialInit(isMask: false, null);
+        run.Step(10);
+        ((UIPanel_Friend)UIManager.Instance.OpenUIPanel(UIPanel_Friend.Path, UILayer.Normal)!).OnTabClicked(UIPanel_Friend.Find);
+        run.Step(120);
+        int pages = 0;
+        for (; Press("Greet all"); pages++) Assert.True(pages < MostPages && Press("Others"));
+        Assert.NotNull(Interface.FindText("You know everybody now."));
+        Assert.True(pages > 1 && Press("Others"));
+
+        bool Press(string words)
+        {
+            var button = Interface.FindText(words);
+            if (!button) return false;
+            button!.Around!.Tapped!();
+            run.Step(120);
+            return true;
+        }
+    }
+
     /// <summary>One in a parcel is the player's, too; and a wonder that he has known stays in his collection.</summary>
     [Fact]
     public void ThePlayersCardCountsHisWonders()

@@ -124,13 +124,13 @@ public sealed partial class UIPanel_Friend
 
     void ShowStrangers(IReadOnlyCollection<FriendData> people)
     {
-        sendInviteMsgAllIds = [.. people.Select(static it => it.UID)];
+        (sendInviteMsgAllIds, _greetAll.SceneObject.Active) = ([.. people.Select(static it => it.UID)], true);
         ShowRows(people, FriendItemType.eAdd);
     }
 
     void ShowNoStranger(FriendMessage message)
     {
-        sendInviteMsgAllIds = [];
+        (sendInviteMsgAllIds, _greetAll.SceneObject.Active) = ([], false);
         ShowNoMessagePanel(message);
     }
 

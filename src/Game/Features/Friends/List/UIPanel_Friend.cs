@@ -26,7 +26,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
     /// <summary>How many gifts can be taken and given today.</summary>
     readonly UIFact leftRecieveGiftText = new(FriendInfo.HoneydewPicture), leftSenfGiftText = new(FriendInfo.HoneydewPicture);
 
-    readonly UIButton _takeAll;
+    readonly UIButton _takeAll, _greetAll;
     readonly UITextField searchInput = Field("UI/Friend/Search", 520);
     readonly Row searchObj;
     readonly Column scrollGrid = Column(Near);
@@ -55,8 +55,9 @@ public sealed partial class UIPanel_Friend : PopupUIBase
             Row(Gap, leftRecieveGiftText, _takeAll = Button(Yellow, "UI/Friend/TakeAll", Click_BatchRecieveGift, 320),
                 Button(Paper, "UI/Friend/GiveAll", Click_BatchSendGift, 320), leftSenfGiftText),
             Row(Gap, Button(Paper, "UI/Friend/RefuseAll", Click_RefuseAllInviteMsg, 320), Button(Green, "UI/Friend/AgreeAll", Click_AgreeAllInviteMsg, 320)),
-            Row(Gap, Button(Paper, "UI/Friend/Others", Click_RefreshRecommendFriends, 320), Button(Green, "UI/Friend/AskAll", Click_SendInviteMsgForAll, 320)),
+            Row(Gap, Button(Paper, "UI/Friend/Others", Click_RefreshRecommendFriends, 320), _greetAll = Button(Green, "UI/Friend/AskAll", Click_SendInviteMsgForAll, 320)),
         ];
+        _greetAll.SceneObject.Active = false;
         searchInput.Entered = Click_SearchFriend;
         searchObj = Row(Gap, searchInput, Button(Blue, "UI/Friend/Look", Click_SearchFriend, 200, height: 80));
         searchObj.Share = titleObj.Share = 1;
