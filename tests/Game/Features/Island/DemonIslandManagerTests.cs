@@ -36,7 +36,7 @@ public sealed class DemonIslandManagerTests : IDisposable
         }
     }
 
-    /// <summary>Then others fall in their place, from castles and mines.</summary>
+    /// <summary>Then others fall in their place, from castles and mines. The films have one row less.</summary>
     [Theory]
     [InlineData(FogGroupID.DI12, DiscoveryItemStateID.Discovered, true)]
     [InlineData(FogGroupID.DI12 + 1, DiscoveryItemStateID.Undiscovered, true)]
@@ -49,6 +49,11 @@ public sealed class DemonIslandManagerTests : IDisposable
         MatchObjectDefinition.GetDefinition("DI_Item_Horn_3")!.m_islandDiscoveryState = largest;
         foreach (var draws in new[] { PiecesMakingDefinition.TryGetDefinition("MK_A1")!.PieceWeights, PiecesMineDefinition.TryGetDefinition("Mine_A1")!.StepPiecesRewards })
             Assert.Equal((true, hasHorns), (draws.Count > 1, draws.Elements.Exists(static it => it.Element == "DI_Item_Horn_1")));
+        UIManager.Instance.OpenUIPanel(Component_Plume_VideoReward_Island.Path);
+        game.Step(60);
+        Assert.Equal(hasHorns ? 5 : 4, UIManager.GetLastShowingUI()!.SceneObject.GetAll<Component_Plume_VideoReward_Item>().Count());
+        UIManager.Instance.CloseAllUI();
+        game.Step(60);
         UIManager.Instance.OpenUIPanel(UIPanel_Rules_Horn.Path);
         game.Step(60);
         Assert.True((bool)Interface.FindText(Terms.Find(mist == FogGroupID.DI12 ? "UI/DemonIsland/Horn/Body" : "UI/Event/Island/Clear"))); // nobody is sent home for more

@@ -23,14 +23,19 @@ public static partial class DemonIslandManager
         LocalDB.UpdateIslandPowerSourceInOneDay(IslandPowerSourceFrom.HomeMerge, horn.Definition.Score);
     }
 
-    /// <summary>Castles and mines give horns until the last mist has lifted and the book has the largest of them. Then something else falls in their place.</summary>
+    /// <summary>The last mist has lifted, and the book has the largest horn. Then the island gives no more of them.</summary>
+    static bool AreHornsIdle => NextMist is null
+        && MatchObjectDefinition.GetDefinition(LargestHorn)?.m_islandDiscoveryState is not (DiscoveryItemStateID.NONE or DiscoveryItemStateID.Undiscovered);
+
+    public static bool IsIdleHorn(string? thing) => AreHornsIdle && MatchObjectDefinition.GetDefinition(thing)?.HasCategory(CategoryID.mana) == true;
+
+    /// <summary>In castles and mines, something else falls in their place.</summary>
     public static WeightedList<string> WithoutIdleHorns(WeightedList<string> pieces)
     {
-        bool isOneMissing = MatchObjectDefinition.GetDefinition(LargestHorn)?.m_islandDiscoveryState is DiscoveryItemStateID.NONE or DiscoveryItemStateID.Undiscovered;
-        if (NextMist is not null || isOneMissing) return pieces;
+        if (!AreHornsIdle) return pieces;
         var others = new WeightedList<string>();
         foreach (var piece in pieces.Elements)
-            if (MatchObjectDefinition.GetDefinition(piece.Element)?.HasCategory(CategoryID.mana) != true) others.Add(piece.Element, piece.Weight);
+            if (!IsIdleHorn(piece.Element)) others.Add(piece.Element, piece.Weight);
         return others;
     }
 

@@ -41,7 +41,7 @@ public sealed class Component_Plume_VideoReward_Island : PopupUIBase
     {
         UiGrid.Clear();
         foreach (var (index, gift) in VideoRewardItems.Index())
-            if (gift is not null) UiGrid.Add(Wide(new Component_Plume_VideoReward_Item(new IslandVideoSlot(gift, index))));
+            if (gift is { rewardGroup: [{ groupData: [var thing, ..] }, ..] } && !DemonIslandManager.IsIdleHorn(thing.name)) UiGrid.Add(Wide(new Component_Plume_VideoReward_Item(new IslandVideoSlot(gift, index))));
     }
 
     static List<RewardItemSystem.VideoRewardItem?> InitData()
