@@ -8,7 +8,7 @@ sealed class BirthdayHabit : Habit
         bool wantsThree = UI_Birthday_Shop_Btn.AnniversaryTasks.Exists(static task => task is { State: PrizeState.Coming, Data: { GoalType: GameActionTypeID.Match, TargetCategory: CategoryID.Dragons } });
         if (wantsThree) Game.PreferDragonMerge5 = false;
         if (UI_Birthday_Shop_Btn.AnniversaryTasks.Find(static task => task.State == PrizeState.Ready) is { } wished) return ("party", () => UI_Birthday_Shop_Btn.Receive(wished));
-        if (UI_Birthday_Shop_Btn.AnniversaryShopItems.Find(static item => item is { Affordable: true, BuyTimesLeft: > 0 }) is { } present)
+        if (UI_Birthday_Shop_Btn.AnniversaryShopItems.Find(static item => item.BuyTimesLeft > 0) is { Affordable: true } present)
             return ("candles", () => UI_Birthday_Shop_Btn.Buy(present, CommonUISystem.Instance.mainPanel.Obj_DragonBookButton));
         return null;
     }

@@ -46,6 +46,23 @@ public class BirthdayTests
         Assert.Equal(2, GoodsShipManager.GetPerfabNameFromGoodsShip().Count(static it => it == "Mystery_Egg_1"));
     }
 
+    /// <summary>Merges bring candles until the last evening.</summary>
+    [Fact]
+    public void WhoeverHasBoughtAllPresentsStillFindsOne()
+    {
+        const int Candles = 1000;
+
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Begin(game);
+        Arrive(Eve);
+        Prefs.SetInt(Consts.AnniversaryToken, Candles);
+        var presents = UI_Birthday_Shop_Btn.AnniversaryShopItems;
+        while (presents.Find(static it => it is { Affordable: true, BuyTimesLeft: > 0 }) is { } present)
+            Assert.True(UI_Birthday_Shop_Btn.Buy(present, CommonUISystem.Instance.mainPanel.settingBtn));
+        Assert.Equal(AnniversaryShopItem.Unlimited, Assert.Single(presents, static it => it.BuyTimesLeft > 0).BuyTimesLeft);
+    }
+
     [Fact]
     public void EachDayHasItsOwnChallenge()
     {
