@@ -88,7 +88,7 @@ public static class Component_Plume_TimedShopMenu
     {
         var bag = new ChanceBag<TimedShopMenu_ItemDefinition>();
         foreach (var item in place)
-            if (item.RequireDiscoveryOf is not { m_discoveryState: DiscoveryItemStateID.Undiscovered }) bag.Add(item, item.Weight);
+            if (item.IsOfUse && item.RequireDiscoveryOf is not { m_discoveryState: DiscoveryItemStateID.Undiscovered }) bag.Add(item, item.Weight);
         return bag.Random();
     }
 }

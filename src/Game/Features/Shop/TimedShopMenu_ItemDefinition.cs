@@ -36,7 +36,12 @@ public sealed class TimedShopMenu_ItemDefinition : ShopOffer
 
     public string TimedShopId => SaveID;
 
-    public override int? Left => ShopSaveManager.GetSaveDataForTimedShopDefinition(this) is { } entry ? Math.Max(0, entry.m_saleLimit - entry.m_timesPurchased) : 0;
+    /// <summary>Nobody pays dew for daylight when there is nothing left to wake.</summary>
+    public bool IsOfUse => MatchObjectDefinition.GetDefinition(LootOrPrefabId)?.HasCategory(CategoryID.LifeOrbs) != true
+        || !Board.Exists || !Board.Instance.IsAllLandHealed_ExcludingFoggedPremium();
+
+    /// <summary>What was of use in the morning may not be any more. Nothing else takes its place until tomorrow.</summary>
+    public override int? Left => IsOfUse && ShopSaveManager.GetSaveDataForTimedShopDefinition(this) is { } entry ? Math.Max(0, entry.m_saleLimit - entry.m_timesPurchased) : 0;
 
     public override bool GetsDearer => CostIncrement > 0 && Left > 1;
 

@@ -31,6 +31,7 @@ public static partial class UberShopSystem
 
     static void Listen() => GameActionHandler.OnCount += static (deed, _) =>
     {
+        if (deed == GameActionTypeID.HealLandCell) UI_DailySale.UpdateBuyButtons(); // after the last one, nobody needs daylight
         if (deed != GameActionTypeID.Afford) return;
         Component_Plume_ShopMenu.RefreshShopCountButtonAndPips();
         Component_Plume_BuildMenu.RefreshBuildCountButtonAndPips();

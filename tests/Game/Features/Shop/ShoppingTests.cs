@@ -200,6 +200,38 @@ public sealed class ShoppingTests
         Assert.False(offer.IsSoldOut);
     }
 
+    /// <summary>What sleeps under fog will need it, too, unless the land has to be bought. On a shelf that has daylight already, nothing else takes its place.</summary>
+    [Fact]
+    public void DaylightIsSoldUntilAllIsAwake()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        do DailyQuestManager.RenewDay(); while (Shelf[2].TimedShopId != "Daylight");
+        var daylight = Shelf[2];
+        WakeAll();
+        Assert.False(daylight.IsSoldOut);
+        var free = Board.Instance.m_fogMap.FogAreas.Values.Where(static it => !it.IsAnyPremiumType && !it.isLeafActivityFog).ToList();
+        foreach (var area in free) area.DEBUG_UnfogInstantly();
+        game.Until(() => !free.Exists(static area => area));
+        Assert.False(daylight.IsSoldOut);
+        WakeAll();
+        Assert.Equal((true, daylight), (daylight.IsSoldOut, Shelf[2]));
+        for (int day = 0; day < 30; day++)
+        {
+            DailyQuestManager.RenewDay();
+            Assert.NotEqual(daylight, Shelf[2]);
+        }
+
+        void WakeAll()
+        {
+            ConsoleCommands.HealAllLand();
+            game.Until(static () => !Board.Instance.HasDeadCells);
+        }
+    }
+
+    static List<TimedShopMenu_ItemDefinition> Shelf => Component_Plume_TimedShopMenu.smartTimedShopIds;
+
     static (bool IsBought, int Left, int Owned) Buy(ShopOffer offer, int purse)
     {
         Currencies.SetCurrencyAmount(offer.CurrencyType, purse, allowOverflowOfCap: true);
