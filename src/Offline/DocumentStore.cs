@@ -84,16 +84,19 @@ sealed partial class DocumentStore(string folder, string sharedFolder, Identity 
 
     public void Delete(string name) => Try("onFirestoreDeleteFail", name, () =>
     {
-        Change(list => list.Remove(name));
+        if (FindList().Now.ContainsKey(name)) Change(list => list.Remove(name)); // a drive that is away gets no new folder
         VantorSdkListener.Post("onFirestoreDeleteSuccess", name);
     });
 
-    /// <summary>All documents of his account, and on this machine also those of accounts that he doesn't use any more: the next start would find them.
+    /// <summary>Whether one of his accounts can't be reached. Where somebody has only swept, its folder is still there.</summary>
+    public bool IsAnyAway => sharedFolder != folder && !identity.OwnAccounts.All(Directory.Exists);
+
+    /// <summary>All documents of his accounts, also of those that he doesn't use any more: the next start would find them.
     /// Only a folder whose name was made by chance has nothing else in it.</summary>
     public IEnumerable<string> Files =>
-        from account in (string[])[.. Directory.Exists(folder) ? Directory.GetDirectories(folder) : [], .. identity.HasName && sharedFolder != folder && Directory.Exists(Folder) ? [Folder] : (string[])[]]
+        from account in (Directory.Exists(folder) ? Directory.GetDirectories(folder) : []).Union(identity.OwnAccounts).Union(identity.HasName ? [Folder] : [])
         let isMade = Guid.TryParse(Path.GetFileName(account), out _)
-        where isMade || Path.GetFileName(account) is Identity.Google or Identity.Facebook
+        where (isMade || Path.GetFileName(account) is Identity.Google or Identity.Facebook) && Directory.Exists(account)
         from file in Directory.GetFiles(account)
         where isMade || IsDocument(file)
         select file;

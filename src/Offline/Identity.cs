@@ -90,9 +90,12 @@ sealed class Identity(string folder, string sharedFolder)
         _ => "",
     };
 
-    /// <summary>Accounts with a name that were used here. In a shared folder, others have theirs, too.</summary>
-    IEnumerable<string> OwnAccounts => ((string[])[Google, Facebook]).Select(name => Path.Combine(sharedFolder, name))
-        .Where(account => Directory.Exists(account) && (sharedFolder == folder || Directory.EnumerateFiles(account, $"{Mark}-*").Any()));
+    /// <summary>Accounts with a name that were used here, also those that can't be reached. In a shared folder, others have theirs, too.</summary>
+    public IEnumerable<string> OwnAccounts =>
+        from it in ((string Name, UserLoginState Login)[])[(Google, UserLoginState.Google), (Facebook, UserLoginState.FB)]
+        let account = Path.Combine(sharedFolder, it.Name)
+        where QVSaveLoad.HasUsed(it.Login) || Directory.Exists(account) && (sharedFolder == folder || Directory.EnumerateFiles(account, $"{Mark}-*").Any())
+        select account;
 
     /// <returns>The name of the folder in which something has changed last; null if there is none.</returns>
     static string? Latest(IEnumerable<string> folders) => Path.GetFileName(folders.Where(Directory.Exists).MaxBy(Directory.GetLastWriteTimeUtc));

@@ -17,13 +17,13 @@ public sealed class OfflineWorld : IPublisherSdk
     readonly EventDiary _diary;
     readonly GiftCodes _codes;
     readonly Action<string> _copyText;
-    readonly string _folder, _shared;
+    readonly string _folder;
 
     OfflineWorld(string folder, Action<string> copyText)
     {
         _folder = folder;
         string cloud = Path.Combine(folder, "cloud");
-        string shared = _shared = PublisherSettings.DocumentFolder is { Length: > 0 } named ? named : cloud;
+        string shared = PublisherSettings.DocumentFolder is { Length: > 0 } named ? named : cloud;
         _identity = new(cloud, shared);
         _documents = new(cloud, shared, _identity);
         _accounts = new(_identity, _documents);
@@ -126,7 +126,7 @@ public sealed class OfflineWorld : IPublisherSdk
     {
         try
         {
-            return Array.TrueForAll(Files, QVFileHandler.CanDelete);
+            return !_documents.IsAnyAway && Array.TrueForAll(Files, QVFileHandler.CanDelete);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -152,9 +152,10 @@ public sealed class OfflineWorld : IPublisherSdk
         _diary.Burn(forEver: false);
     }
 
+    /// <summary>His other machines see by an empty folder that nothing is left there.</summary>
     void DeleteFiles()
     {
         _shop.Forget(); // somebody else's list may have the same name
-        QVFileHandler.Sweep(Files, _folder, _shared);
+        QVFileHandler.Sweep(Files, _folder);
     }
 }

@@ -91,15 +91,17 @@ public sealed class SweepTests : IDisposable
 
     /// <summary>The game is killed before or after the first files go.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void TheNextStartGoesOnWithASweepThatWasCutOff(bool hasAccount)
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    public void TheNextStartGoesOnWithASweepThatWasCutOff(bool hasAccount, bool isOpen)
     {
         string town = Directory.CreateDirectory(_folder.File("town")).FullName;
         UseAccountIn(town);
         using (var game = new OfflineGame(town, around: world => new Witness(world, "forgetPlayer", moment => CopyFolder(town, _folder.File(moment)))))
         {
             LeaveTraces(game, hasAccount);
+            if (hasAccount && !isOpen) SharedGardenTests.SignIn(UserLoginState.Anonymous);
             Assert.True(TryForget(game));
         }
         foreach (string moment in (string[])["before", "after"])
@@ -119,6 +121,57 @@ public sealed class SweepTests : IDisposable
         }
 
         void UseAccountIn(string folder) => Environment.SetEnvironmentVariable("BRAMBLETON_DOCUMENTS", hasAccount ? Path.Combine(folder, "shared") : null);
+    }
+
+    /// <summary>Not even the owl keeps one, whatever he has done with her drawers. While the drive is away he hears that it has failed, also in a later run.</summary>
+    [Theory]
+    [InlineData("open")]
+    [InlineData("closed")]
+    [InlineData("changed")]
+    [InlineData("never filled")]
+    [InlineData("swept elsewhere")]
+    public void NoDrawerKeepsACopy(string drawer)
+    {
+        DateTime evening = new(2027, 3, 1, 18, 0, 0);
+        string drive = _folder.File("drive"), elsewhere = _folder.File("elsewhere"), town = _folder.File("town");
+        Environment.SetEnvironmentVariable("BRAMBLETON_DOCUMENTS", drive);
+        if (drawer == "never filled") File.WriteAllText(drive, "");
+        using (var run = SharedGardenTests.Start(town, evening))
+        {
+            SharedGardenTests.LogIn(run);
+            if (drawer == "never filled")
+            {
+                run.Step(1200);
+                Assert.NotEmpty(run.TakeErrors());
+                Assert.True(TryForget(run));
+                return;
+            }
+            run.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
+            SharedGardenTests.Upload(run);
+            if (drawer != "open") SharedGardenTests.PressDrawer(run, "googleBtn", UserLoginState.Anonymous);
+            if (drawer == "changed")
+            {
+                SharedGardenTests.PressDrawer(run, "fbBtn", UserLoginState.FB);
+                run.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
+                SharedGardenTests.Upload(run);
+            }
+            else Write("drive/facebook/documents.json", "somebody else's");
+            if (drawer == "swept elsewhere") Array.ForEach(Directory.GetFiles(Path.Combine(drive, "google")), File.Delete);
+            else Directory.Move(drive, elsewhere);
+            bool isGone = drawer == "swept elsewhere";
+            Assert.Equal(isGone, TryForget(run));
+            if (isGone) return;
+            Assert.False(TryForget(run));
+            run.TakeErrors();
+        }
+        File.WriteAllText(drive, "");
+        using var later = SharedGardenTests.Start(town, evening.AddDays(1));
+        Assert.False(TryForget(later));
+        File.Delete(drive);
+        Directory.Move(elsewhere, drive);
+        Assert.True(TryForget(later));
+        later.TakeErrors();
+        Assert.Equal(drawer == "changed" ? [] : [_folder.File("drive/facebook/documents.json")], Directory.GetFiles(drive, "*", SearchOption.AllDirectories));
     }
 
     /// <summary>In each kind of file.</summary>
@@ -144,6 +197,14 @@ public sealed class SweepTests : IDisposable
         bool? isGone = null;
         AccountDeletion.Begin(() => isGone = true, () => isGone = false);
         game.Step(600);
+        return isGone;
+    }
+
+    static bool? TryForget(GameRun run)
+    {
+        bool? isGone = null;
+        AccountDeletion.Begin(() => isGone = true, () => isGone = false);
+        run.Until(() => isGone is not null);
         return isGone;
     }
 

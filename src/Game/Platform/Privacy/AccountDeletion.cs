@@ -27,6 +27,11 @@ public static class AccountDeletion
             ClearLocalData(done, failed);
             return;
         }
+        if (!CanClear)
+        {
+            failed(); // none of his copies is gone yet, so none is sent
+            return;
+        }
         (s_done, s_failed) = (done, failed);
         allSyncDataKeys = QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: true);
         VantorSdkListener.OnFirestoreDeleteSuccess += OnFirestoreDeleteSuccess;
@@ -83,9 +88,11 @@ public static class AccountDeletion
         UIMostTopInteractiveMask.Instance.Close();
     }
 
+    static bool CanClear => QVSyncManager.Instance is not { IsFree: false } && VantorSdk.CanForgetPlayer();
+
     static void ClearLocalData(Action done, Action failed)
     {
-        if (QVSyncManager.Instance is { IsFree: false } || !VantorSdk.CanForgetPlayer())
+        if (!CanClear)
         {
             Fail(failed);
             return;

@@ -10,6 +10,9 @@ public static partial class QVSaveLoad
     /// <summary>How the names begin under which both wait for the player while he uses another account.</summary>
     const string LeftCopies = "CloudCopyLeft";
 
+    /// <summary>How the names begin under which the accounts stand that have had a copy from here.</summary>
+    const string UsedAccounts = "CloudCopyIn";
+
     const string EventResetTag = "ResetEventSaveKey";
 
     /// <summary>The account's documents know by then what is only late, and what is lost.</summary>
@@ -26,6 +29,9 @@ public static partial class QVSaveLoad
 
     /// <summary>Of when the copy is that this machine has sent or taken over last, by the player's clock; null if there is none in his account.</summary>
     public static DateTime? LatestCopy => DateForm.Second.Read(Prefs.GetString(KnownCopy).Split(' ')[^1]) is { } date ? date + (Clock.LocalDate - Clock.UtcDate) : null;
+
+    /// <summary>Whether a copy was ever sent there from here, or taken over. Another one may lie there by now, and its drive may be away.</summary>
+    public static bool HasUsed(UserLoginState account) => Prefs.HasKey($"{UsedAccounts}.{account}");
 
     /// <summary>Whether that copy can't be reached now, nor a later one sent.</summary>
     public static bool IsCopyOutOfReach => s_isOutOfReach || HasInit && !FirestoreSigned && !FirestoreSigning;
@@ -80,7 +86,13 @@ public static partial class QVSaveLoad
     {
         s_isOutOfReach = false;
         if (LatestCopy is null && !UIPanelAndroidLogin.HasNoName) UIManager.ShowUIFloatingText(Terms.Find("UI/SaveData/Copied"), UILayer.MostTop, "1f989");
-        Prefs.SetString(KnownCopy, Prefs.GetString(SentCopy));
+        SetKnownCopy(Prefs.GetString(SentCopy));
+    }
+
+    static void SetKnownCopy(string name)
+    {
+        Prefs.SetString(KnownCopy, name);
+        Prefs.SetInt($"{UsedAccounts}.{LocalDB.loginState}", 1);
     }
 
     /// <summary>If the latest is lost, an earlier one from the same machine counts again.</summary>

@@ -113,7 +113,7 @@ public static partial class QVSaveLoad
         UI_TutorManager.SpareVeteran();
         Feature.Tell(static it => it.OnVeteran());
         ForgetLeftCopies();
-        Prefs.SetString(KnownCopy, NameOf(there));
+        SetKnownCopy(NameOf(there));
         LocalDB.UpdateCloudDataDownloaded(true);
     }
 }
