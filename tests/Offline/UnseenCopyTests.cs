@@ -228,6 +228,26 @@ public sealed partial class UnseenCopyTests : IDisposable
         Assert.NotEqual(sent, File.ReadAllText(List));
     }
 
+    /// <summary>His last move comes just before a copy sets out, or while it is on its way.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EachMoveIsSentOnce(bool isLate)
+    {
+        using var run = Begin(Here);
+        Clock.Step((isLate ? 1.5 : 1) - Clock.LocalDate.TimeOfDay.TotalSeconds % 1); // a copy takes about a second
+        Return(run, hours: 0);
+        QVSaveLoad.AutoSaveLevel();
+        run.Step(20);
+        if (isLate) Return(run, hours: 0);
+        run.Until(static () => !QVSaveLoad.firestoreDataUploading);
+        string sent = File.ReadAllText(List);
+        Clock.Step(600);
+        QVSaveLoad.AutoSaveLevel();
+        run.Step(600);
+        Assert.Equal(isLate, sent != File.ReadAllText(List));
+    }
+
     void Live(string machine, DateTime now, params int[] emblems)
     {
         using var run = Start(machine, now);

@@ -52,7 +52,6 @@ public static partial class QVSaveLoad
     /// <summary>Sends copies of what has just been saved, if the player wants there to be any. What the bramblings do while he is away needs none: it would lie in the way of what he does elsewhere.</summary>
     static void UploadAutoSave(Level level)
     {
-        bool isAllSent = LatestCopy > Absence.LatestTouch && LatestCopy <= Clock.LocalDate; // one from the future was sent while a clock was ahead
-        if (level.Data.Place.Lasts && !isAllSent) UploadAll();
+        if (level.Data.Place.Lasts && !IsAllSent) UploadAll();
     }
 }

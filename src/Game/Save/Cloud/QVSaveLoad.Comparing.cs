@@ -84,7 +84,7 @@ public static partial class QVSaveLoad
     /// <summary>Whoever has just opened a drawer hears that his town is in it, too.</summary>
     static void RememberSentCopy()
     {
-        s_isOutOfReach = false;
+        (s_isOutOfReach, s_touchSent) = (false, s_touchOnItsWay);
         if (LatestCopy is null && !UIPanelAndroidLogin.HasNoName) UIManager.ShowUIFloatingText(Terms.Find("UI/SaveData/Copied"), UILayer.MostTop, "1f989");
         SetKnownCopy(Prefs.GetString(SentCopy));
     }

@@ -37,6 +37,7 @@ public static partial class QVSaveLoad
     public static void LeaveStore()
     {
         FirestoreSigning = FirestoreSigned = s_isPutOff = s_isOutOfReach = false;
+        s_touchSent = null;
         MoveKnownCopy(isLeaving: true);
         if (firestoreDataUploading) EndUpload(isWhole: false);
         if (firestoreGameDataRequesting) ClearFirestoreRequestedCloudData();

@@ -10,7 +10,13 @@ public static partial class QVSaveLoad
     static Routine? uploadDataToFirestoreCor;
     static Routine? s_journey;
 
+    /// <summary>When the player had touched the game last as a copy set out, and as the latest did that has arrived. What he does meanwhile goes with the next one.</summary>
+    static DateTime? s_touchOnItsWay, s_touchSent;
+
     public static bool firestoreDataUploading { get; private set; }
+
+    /// <summary>Whether the player has touched nothing since the latest copy set out.</summary>
+    static bool IsAllSent => s_touchSent is { } sent && sent == Absence.LatestTouch;
 
     /// <summary>Sends copies to the player's account. There is one such journey at a time; in a friend's camp there is none, and nobody hears of it.</summary>
     /// <param name="callBack">Gets whether all of them have arrived.</param>
@@ -28,6 +34,7 @@ public static partial class QVSaveLoad
         if (clearData)
         {
             UploadingCloudDataKey.Clear();
+            s_touchOnItsWay = Absence.LatestTouch;
             VantorSdk.BeginFirestoreCopy();
         }
         UploadingCloudDataKey.UnionWith(list);
