@@ -248,6 +248,32 @@ public sealed partial class UnseenCopyTests : IDisposable
         Assert.Equal(isLate, sent != File.ReadAllText(List));
     }
 
+    /// <summary>He may be about to shut his computer down. Only what he has done in the game is worth a copy.</summary>
+    [Theory]
+    [InlineData(Consts.LEVEL_HOME)]
+    [InlineData(Consts.LEVEL_START_1)]
+    public void WhoeverTurnsToAnotherWindowLeavesACopy(string place)
+    {
+        using (var run = Begin(Here))
+        {
+            if (place != Consts.LEVEL_HOME) Game.GoTo(place);
+            run.Until(() => Game.CurrentLevelID == place && Game.IsPlayable && !QVSaveLoad.firestoreDataUploading);
+            Return(run, hours: 0);
+            Currencies.SetCurrencyAmount(CurrencyID.Emblems, Later, allowOverflowOfCap: true);
+            for (int i = 0; i < 2; i++)
+            {
+                string before = File.ReadAllText(List);
+                FrameLoop.Focus(false);
+                run.Step(120);
+                Assert.Equal(i == 0, before != File.ReadAllText(List));
+                FrameLoop.Focus(true);
+            }
+        }
+        using var next = Start("there", s_evening.AddHours(3));
+        SharedGardenTests.Choose(next, isCloud: true);
+        Assert.Equal(Later, Currencies.Emblems);
+    }
+
     void Live(string machine, DateTime now, params int[] emblems)
     {
         using var run = Start(machine, now);

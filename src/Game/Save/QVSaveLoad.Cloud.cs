@@ -40,6 +40,14 @@ public static partial class QVSaveLoad
         if (HasAccount) UploadDataToFirestore(uploadWhenExitGame: false, GetAllSyncDataKeys(syncPlayerMetaData: false), callBack: null, clearData: true);
     }
 
+    /// <summary>Saves what the player has done since the latest copy, and sends it from wherever he is. A drive that didn't answer last time is left to the next autosave: it may keep the game waiting.</summary>
+    public static void UploadLatest()
+    {
+        if (IsAllSent || IsCopyOutOfReach || firestoreDataUploading) return;
+        Game.SaveCurrentSceneAndPlayerData(isLeaving: false);
+        UploadAll();
+    }
+
     /// <summary>Puts whole files into the saved games, such as those of another device.</summary>
     /// <returns>Whether all of them are on the disk.</returns>
     public static bool SaveAllSyncObjects(IReadOnlyDictionary<string, QVSyncObject> files)

@@ -10,6 +10,9 @@ public sealed partial class Game
 
     public static bool IsShuttingDown { get; private set; }
 
+    /// <summary>Whether another machine may ask for his town, and it can be sent there now.</summary>
+    static bool HasCopies => LocalDB.loginState is not (UserLoginState.None or UserLoginState.Anonymous) && QVSaveLoad.HasAccount && IsPlayable && !IsShuttingDown && !HasFailed;
+
     static bool IsFirstLook => !IsLoaded || Clock.Uptime <= SecondsOfFirstLook;
 
     /// <summary>Asks the player whether he wants to leave.</summary>
@@ -24,8 +27,7 @@ public sealed partial class Game
     /// <summary>The player has closed the window. If another machine may ask for his town, it gets the latest first; closed once more, the game is gone at once.</summary>
     public static void Close()
     {
-        bool hasCopies = LocalDB.loginState is not (UserLoginState.None or UserLoginState.Anonymous) && QVSaveLoad.HasAccount;
-        if (hasCopies && IsPlayable && !IsShuttingDown && !HasFailed) AndroidQuitConfirmed();
+        if (HasCopies) AndroidQuitConfirmed();
         else FrameLoop.End();
     }
 
@@ -82,6 +84,7 @@ public sealed partial class Game
         if (!hasFocus)
         {
             if (CommonUISystem.Exists) CommonUISystem.Instance.BeginAbsence();
+            if (HasCopies) QVSaveLoad.UploadLatest(); // he may be about to shut his computer down, and not every system says so
             return;
         }
         Feature.Tell(static it => it.OnFocused());
