@@ -26,7 +26,7 @@ sealed class Remembered<T>(string name, string folder = "", string oldFiles = ""
             bool isFirst = _text is null;
             (_text, _value) = (text, new());
             if (text != "") Try(() => _value = JsonSerializer.Deserialize<T>(text) ?? new());
-            else if (isFirst && OldFiles is { Length: > 0 } old) Try(() => TakeOver(old));
+            else if (isFirst) Try(TakeOver);
             return _value;
         }
     }
@@ -53,8 +53,9 @@ sealed class Remembered<T>(string name, string folder = "", string oldFiles = ""
     }
 
     /// <summary>They go once the town has it: the next one that comes here may know less.</summary>
-    void TakeOver(string[] old)
+    void TakeOver()
     {
+        if (OldFiles is not { Length: > 0 } old) return;
         _value = ReadOld([.. old.Select(File.ReadAllText)]);
         Keep();
         if (QVSyncManager.Instance?.Flush() == true) Array.ForEach(old, File.Delete);

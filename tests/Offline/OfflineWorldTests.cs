@@ -44,6 +44,19 @@ public sealed class OfflineWorldTests : IDisposable
         Assert.InRange(new DateTimeOffset(Clock.UtcDate).ToUnixTimeSeconds() - LocalDB.GetServerSecTimeNow(), 0, 1);
     }
 
+    /// <summary>The player has named a folder of his own, and another program writes there.</summary>
+    [Fact]
+    public void WhatNobodyCanReadStopsNoFirstStart()
+    {
+        using var open = new FileStream(_folder.File("codes.txt"), FileMode.Create, FileAccess.Write, FileShare.None);
+        using var run = SharedGardenTests.Start(_folder.Path, now: null);
+        string? answer = null;
+        OrrinCloud.Instance.VerifyCDKey("", "SleepyHead", it => answer = it);
+        run.Until(() => answer is not null);
+        Assert.Contains("200", answer);
+        Assert.Single(run.TakeErrors());
+    }
+
     /// <summary>A real server on this machine gets the fields in their order, and at most four requests at a time.</summary>
     [Fact]
     public async Task AConfiguredServerIsAskedWithForms()
