@@ -1,5 +1,3 @@
-using Corvalis.Module.Services.AssetBundles;
-
 namespace Corvalis.Brambleton;
 
 /// <summary>Files for those who can do without them: what fails is logged, and the answer is false or null.</summary>
@@ -64,12 +62,6 @@ public static class QVFileHandler
         foreach (string folder in files.Select(static file => Path.GetDirectoryName(file)!).Distinct())
             for (string it = folder; Array.Exists(roots, root => it.StartsWith(Path.TrimEndingDirectorySeparator(root) + Path.DirectorySeparatorChar, StringComparison.Ordinal)) && TryDeleteEmpty(it);)
                 it = Path.GetDirectoryName(it)!;
-    }
-
-    /// <summary>The player may have named a folder of his own, with downloads of his own in it.</summary>
-    public static void ForgetDownloads()
-    {
-        if (PersistentPath != "") Sweep([.. AssetBundleCache.Files, .. CRMImageDownloader.Files], PersistentPath);
     }
 
     static bool TryDeleteEmpty(string folder)

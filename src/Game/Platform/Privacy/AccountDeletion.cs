@@ -1,3 +1,5 @@
+using Corvalis.Module.Services.AssetBundles;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>Takes back all that the game knows of the player: first the copies in his account, then what lies on this device.</summary>
@@ -106,13 +108,19 @@ public static class AccountDeletion
     {
         VantorSdk.ForgetPlayer();
         IsDiaryLeft = !VantorSdk.BurnDiary();
-        QVFileHandler.ForgetDownloads();
+        ForgetDownloads();
     }
 
     /// <summary>The run in which he wanted that has ended too early. The next player is somebody new.</summary>
     internal static void ForgetFormerPlayer()
     {
         VantorSdk.ForgetFormerPlayer();
-        QVFileHandler.ForgetDownloads();
+        ForgetDownloads();
+    }
+
+    /// <summary>The player may have named a folder of his own, with downloads of his own in it.</summary>
+    static void ForgetDownloads()
+    {
+        if (QVFileHandler.PersistentPath != "") QVFileHandler.Sweep([.. AssetBundleCache.Files, .. CRMImageDownloader.Files], QVFileHandler.PersistentPath);
     }
 }
