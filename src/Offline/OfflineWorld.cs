@@ -47,11 +47,14 @@ public sealed class OfflineWorld : IPublisherSdk
         OrrinHttpHelper.Home = new CloudAnswers(world._codes, world._post, world._diary);
     }
 
-    /// <summary>Whoever has played has logged in, ordered something, or has a copy. The very first start only names the machine, and somebody else's files keep nobody from it.</summary>
-    bool KnowsPlayer => ((string[])[.. _shop.Files, .. _documents.Files, .. _identity.Files]).Any(static it => !Path.GetFileName(it).StartsWith("account", StringComparison.Ordinal));
+    /// <summary>Whoever has played has left something. The very first start only names the machine.</summary>
+    bool KnowsPlayer => Traces.Any(static it => !Path.GetFileName(it).StartsWith("account", StringComparison.Ordinal));
 
-    /// <summary>All in which something is written down of him, but for the diary. Other things may lie there, too. Who he is goes last.</summary>
-    string[] Files => [.. _shop.Files, .. _codes.Files, .. _neighbours.Files, .. _post.Files, .. _ranks.Files, .. _documents.Files, .. _identity.Files];
+    /// <summary>All in which something is written down of him, but for the diary. Other things may lie there, too.</summary>
+    string[] Files => [.. _codes.Files, .. Traces];
+
+    /// <summary>What lies in files that are surely the game's. Codes may be somebody else's, and locked. Who he is goes last.</summary>
+    IEnumerable<string> Traces => [.. _shop.Files, .. _neighbours.Files, .. _post.Files, .. _ranks.Files, .. _documents.Files, .. _identity.Files];
 
     /// <summary>What isn't listed needs no answer.</summary>
     public object? Call(string method, params object?[] arguments)

@@ -2,6 +2,7 @@ using System.Diagnostics.Tracing;
 using System.Net;
 using System.Text;
 using System.Text.Json.Nodes;
+using Corvalis.Brambleton.Offline;
 
 namespace Corvalis.Brambleton.Tests;
 
@@ -55,6 +56,19 @@ public sealed class OfflineWorldTests : IDisposable
         run.Until(() => answer is not null);
         Assert.Contains("200", answer);
         Assert.Single(run.TakeErrors());
+    }
+
+    /// <summary>His town is lost, and an older game has kept little else. Then nobody may begin anew unasked.</summary>
+    [Theory]
+    [InlineData("""{"Pharaoh":7}""", true)]
+    [InlineData("{}", false)]
+    public void WhatOlderGamesHaveLeftTellsThatSomebodyHasPlayed(string ranks, bool isKnown)
+    {
+        FreshStatics.Restore();
+        Directory.CreateDirectory(_folder.File("cloud"));
+        File.WriteAllText(_folder.File("cloud/ranks.json"), ranks);
+        OfflineWorld.Open(_folder.Path, static _ => { });
+        Assert.Equal(isKnown, VantorSdk.KnowsPlayer());
     }
 
     /// <summary>A real server on this machine gets the fields in their order, and at most four requests at a time.</summary>
