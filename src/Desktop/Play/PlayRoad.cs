@@ -31,6 +31,7 @@ static class PlayRoad
     {
         const int MostMinutes = 60;
         var level = LevelDataManager.LevelData.GetValueOrDefault($"Level_{name}") ?? throw new PlayMistake($"There is no level {name}.");
+        if (!level.IsUnLock) throw new PlayMistake($"{name} isn't open yet.");
         int end = Clock.Frame + MostMinutes * 60 * Clock.Rate;
         foreach (var step in new GreedyPlayer().Win(level.LevelIndex))
         {
