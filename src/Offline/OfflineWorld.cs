@@ -19,6 +19,9 @@ public sealed class OfflineWorld : IPublisherSdk
     readonly Action<string> _copyText;
     readonly string _folder;
 
+    /// <summary>One of his drawers can't be reached, which may be for ever. Whoever knows that and tries again means all the rest.</summary>
+    bool _hasToldOfAway;
+
     OfflineWorld(string folder, Action<string> copyText)
     {
         _folder = folder;
@@ -129,7 +132,10 @@ public sealed class OfflineWorld : IPublisherSdk
     {
         try
         {
-            return !_documents.IsAnyAway && Array.TrueForAll(Files, QVFileHandler.CanDelete);
+            if (!Array.TrueForAll(Files, QVFileHandler.CanDelete)) return false;
+            bool isNews = _documents.IsAnyAway && !_hasToldOfAway;
+            _hasToldOfAway |= isNews;
+            return !isNews;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

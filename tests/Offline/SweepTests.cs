@@ -123,13 +123,35 @@ public sealed class SweepTests : IDisposable
         void UseAccountIn(string folder) => Environment.SetEnvironmentVariable("BRAMBLETON_DOCUMENTS", hasAccount ? Path.Combine(folder, "shared") : null);
     }
 
-    /// <summary>Not even the owl keeps one, whatever he has done with her drawers. While the drive is away he hears that it has failed, also in a later run.</summary>
+    /// <summary>The second click lands where the first one has asked.</summary>
+    [Fact]
+    public void ADoubleClickSweepsNothing()
+    {
+        using var run = SharedGardenTests.Start(_folder.File("town"), new(2027, 3, 1, 18, 0, 0));
+        DataPolicy.Dialogs.ShowDialog(GDPRDialogController.DialogType.DeleteMyData);
+        run.Step(60);
+        var answer = Interface.Find("yesButton")!.PlaceOnScreen;
+        for (int click = 0; click < 2; click++)
+        {
+            Input.Press(answer);
+            run.Step(4);
+            Input.Release(answer);
+            run.Step(16);
+        }
+        run.Step(120);
+        Assert.True(File.Exists(_folder.File("town/kh_db.db")));
+        Assert.NotEqual(GDPRDialogController.DialogType.DeletedData, DataPolicy.Dialogs.CurrentDialogType);
+    }
+
+    /// <summary>Not even the owl keeps one, whatever he has done with her drawers. While the drive is away he hears that it has failed, also in a later run.
+    /// Whoever knows that and tries again has lost it for good.</summary>
     [Theory]
     [InlineData("open")]
     [InlineData("closed")]
     [InlineData("changed")]
     [InlineData("never filled")]
     [InlineData("swept elsewhere")]
+    [InlineData("lost")]
     public void NoDrawerKeepsACopy(string drawer)
     {
         DateTime evening = new(2027, 3, 1, 18, 0, 0);
@@ -161,8 +183,12 @@ public sealed class SweepTests : IDisposable
             bool isGone = drawer == "swept elsewhere";
             Assert.Equal(isGone, TryForget(run));
             if (isGone) return;
-            Assert.False(TryForget(run));
             run.TakeErrors();
+            if (drawer == "lost")
+            {
+                Assert.True(TryForget(run));
+                return;
+            }
         }
         File.WriteAllText(drive, "");
         using var later = SharedGardenTests.Start(town, evening.AddDays(1));

@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 public sealed partial class Modal_Settings
 {
     public static void ClickCallBack_DeleteAccountClicked() => UIManager.Instance.OpenUIPanel(
-        new UIPanelData_DeleteAccount_SecondConfirm(static () => AccountDeletion.Begin(TellThatAllIsGone, TellOfFailure)), UILayer.MostTop, hideOpenUI: false);
+        new UIPanelData_DeleteAccount_SecondConfirm(static () => AccountDeletion.Begin(TellThatAllIsGone, AccountDeletion.TellOfFailure)), UILayer.MostTop, hideOpenUI: false);
 
     static void Event_DeleteAccountClicked() => UIManager.Instance.OpenUIPanel(
         new UIPanelData_CommonPopupSmall(
@@ -14,7 +14,4 @@ public sealed partial class Modal_Settings
 
     static void TellThatAllIsGone() =>
         UIManager.Instance.OpenUIPanel(new UIPanelData_DeleteAccount_Notification(VantorSdk.ForceQuit), UILayer.MostTop, hideOpenUI: false);
-
-    static void TellOfFailure() => UIManager.Instance.OpenUIPanel(
-        ModalGeneric1ButtonDefinition.Presets.Message("UI/DeleteAccount/Failed_Title", "UI/DeleteAccount/Failed_Body"), UILayer.MostTop, hideOpenUI: false);
 }

@@ -41,6 +41,10 @@ public static class AccountDeletion
         DeleteNextCopy();
     }
 
+    /// <summary>He may know what is in the way, or that a drawer is gone for good.</summary>
+    public static void TellOfFailure() => UIManager.Instance.OpenUIPanel(
+        ModalGeneric1ButtonDefinition.Presets.Message("UI/DeleteAccount/Failed_Title", "UI/DeleteAccount/Failed_Body"), UILayer.MostTop, hideOpenUI: false);
+
     static void DeleteNextCopy()
     {
         UIMostTopInteractiveMask.Instance.Open();

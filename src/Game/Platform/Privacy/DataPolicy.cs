@@ -49,7 +49,7 @@ public static class DataPolicy
         };
         dialogs.OnDeleteDataConfirmedRequest += static isSure =>
         {
-            if (isSure) Dialogs.Add(static () => AccountDeletion.Begin(static () => Dialogs.ShowDialog(DialogType.DeletedData), static () => Dialogs.ShowDialog(DialogType.Error)));
+            if (isSure) Dialogs.Add(static () => AccountDeletion.Begin(static () => Dialogs.ShowDialog(DialogType.DeletedData), AccountDeletion.TellOfFailure));
             else Dialogs.Add(Open);
         };
         dialogs.OnDeletedDataResult += VantorSdk.ForceQuit;

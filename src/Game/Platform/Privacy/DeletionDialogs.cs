@@ -28,8 +28,8 @@ public sealed class DeleteMyDataConfirmationDialog : DataPolicyDialog
             Wide(Row(Far, Icon("1f9f9", 150, 6), Fill(Column(Near,
                 Text("DeleteMyDataConfirmation_Body", left: true), Text("DeleteMyDataConfirmation_ConfirmationBody", left: true))))),
             Row(Gap,
-                cancelButton = Button(Paper, "DeleteMyDataConfirmation_Cancel", static () => Controller.HideDialogWithDeleteMyDataResult(false), 300),
-                yesButton = Button(Red, "DeleteMyDataConfirmation_Yes", static () => Controller.HideDialogWithDeleteMyDataResult(true), 300))));
+                yesButton = Button(Red, "DeleteMyDataConfirmation_Yes", static () => Controller.HideDialogWithDeleteMyDataResult(true), 300),
+                cancelButton = Button(Paper, "DeleteMyDataConfirmation_Cancel", static () => Controller.HideDialogWithDeleteMyDataResult(false), 300)))); // a double click on the first yes ends here
 }
 
 /// <summary>All is gone, and the game ends with it.</summary>
