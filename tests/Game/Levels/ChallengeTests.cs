@@ -41,6 +41,45 @@ public sealed class ChallengeTests : IDisposable
         Assert.Equal(LevelStateID.Resetting, Game.CurrentLevel.State); // he can read it
     }
 
+    /// <summary>The bell may ring in the middle of a merge: a tap is on its way then, or the next thing is dragged.</summary>
+    [Theory]
+    [InlineData(0, 0, false)]
+    [InlineData(18, 0, false)]
+    [InlineData(Second, 300, false)]
+    [InlineData(Second, 0, true)]
+    public void OnlyWhoMeansItRefusesMoreTime(int framesUntilPress, float way, bool isMeant)
+    {
+        Vector2 besideTheWindow = new(100, 540);
+
+        using var game = Open(seconds: 1);
+        UntilOffered(game);
+        game.Step(framesUntilPress);
+        Input.Press(besideTheWindow);
+        game.Step(5);
+        Input.Move(besideTheWindow + new Vector2(0, way));
+        game.Step(5);
+        Input.Release(Input.Pointer);
+        game.Step(Second);
+        Assert.Equal(isMeant ? LevelStateID.Resetting : LevelStateID.Playing, Game.CurrentLevel!.State);
+    }
+
+    /// <summary>Not below the button with which he answers.</summary>
+    [Fact]
+    public void WhatHeHoldsThenLiesWhereHeLetsItGo()
+    {
+        using var game = Open(seconds: 1);
+        game.Press((2, 0));
+        game.Step(5);
+        game.Move((4, 0));
+        UntilOffered(game);
+        game.Lift((4, 0));
+        game.Move((0, 0));
+        game.Step(Second);
+        UIManager.Instance.CloseAllUI();
+        game.Step(Second);
+        Assert.Equal("aa...\n....a", game.Board);
+    }
+
     [Fact]
     public void NobodyPlaysOnWithoutAClock()
     {
@@ -72,12 +111,16 @@ public sealed class ChallengeTests : IDisposable
     {
         using (var game = Open(seconds: 100))
         {
+            game.Step(5 * Second);
             ChallengeLevelController.OnExtraTimePurchased();
             ChallengeLevelController.OnExtraTimePurchased();
+            Assert.Equal(5, ChallengeLevelController.TotalTimeTaken, tolerance: .1f);
+            QVSaveLoad.SaveLevel(Game.CurrentLevel!);
             Assert.True(QVSyncManager.Instance!.Flush());
         }
         using var later = Open(seconds: 100);
-        Assert.Equal((220, 1), (MathF.Round(ChallengeLevelController.TimeLeftInSeconds), ChallengeLevelController.NumPurchasesMade));
+        Assert.Equal((215, 1), (MathF.Round(ChallengeLevelController.TimeLeftInSeconds), ChallengeLevelController.NumPurchasesMade));
+        Assert.Equal(5, ChallengeLevelController.TotalTimeTaken, tolerance: .1f);
         Game.CurrentLevel!.Data.TimesWon = 1;
         Assert.Equal(100, ChallengeLevelController.GetTimeBoostCost());
     }

@@ -26,8 +26,8 @@ public static partial class ChallengeLevelController
 
     public static bool IsTimeUp => TimeLeftInSeconds < LastMoment;
 
-    /// <summary>Seconds of play.</summary>
-    public static float TotalTimeTaken => totalTimeInSeconds - TimeLeftInSeconds;
+    /// <summary>Seconds of play, also of those that were bought.</summary>
+    public static float TotalTimeTaken { get; private set; }
 
     static Component_TopLevelTime Display => CommonUISystem.Instance.mainPanel.TopLevelTime;
 
@@ -43,6 +43,7 @@ public static partial class ChallengeLevelController
     {
         totalTimeInSeconds = totalSeconds;
         if (TimeLeftInSeconds < 0) TimeLeftInSeconds = totalSeconds;
+        TotalTimeTaken = Game.CurrentLevel?.PlayerTime ?? 0; // he may have begun in an earlier run
         levelState = LevelState.Running;
         PrepareShopTutorial();
         Display.SceneObject.Active = true;
@@ -84,7 +85,7 @@ public static partial class ChallengeLevelController
 
     static void CountDown()
     {
-        TimeLeftInSeconds -= Clock.FrameTime;
+        (TimeLeftInSeconds, TotalTimeTaken) = (TimeLeftInSeconds - Clock.FrameTime, TotalTimeTaken + Clock.FrameTime);
         TryStartShopTutorial();
         if (TimeLeftInSeconds >= 0) return;
         (TimeLeftInSeconds, levelState, _secondsUntilOffer) = (0, LevelState.Finished, SecondsUntilOffer);
@@ -100,6 +101,6 @@ public static partial class ChallengeLevelController
         if (_secondsUntilOffer > 0) return;
         _secondsUntilOffer = SecondsUntilOffer;
         CommonUISystem.Instance.mainPanel.HeadlineGeneric_Transitioner.HideImmediate();
-        InLevel_UIEventHandler.ShowBuyTimePopup();
+        Patience.ShowByItself(InLevel_UIEventHandler.ShowBuyTimePopup, isCounted: false); // he may be in the middle of a merge
     }
 }

@@ -43,6 +43,7 @@ public sealed class AndroidBackPathItem
             return;
         }
         if (!front && MasterObjectMover.Instance.TryDeselect()) return;
+        if (front && !front.SceneObject.TakesTaps) return; // it has come only now, or is going
         if (front) front.GoBack();
         else if (!level.Data.Place.IsPlayed) return;
         else if (Game.InAHomeArea) LeaveHome();
