@@ -53,6 +53,23 @@ public class SellingTests
         Assert.Equal(left, game.Board[..1]);
     }
 
+    /// <summary>The bin stands beside a button that only tells something.</summary>
+    [Theory]
+    [InlineData("Green_Tree_3", false)]
+    [InlineData("Green_Tree_7", true)]
+    [InlineData("MonsterHouse_1", true)]
+    public void WhatTookLongDoesntGoByOneTap(string kind, bool isAsked)
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        run.Enter();
+        Assert.Equal(isAsked, MatchObjectDefinition.GetDefinition(kind)!.ConfirmSell);
+        var thing = DrawnObject.CreateInFreeCell(kind)!;
+        thing.TrySell();
+        run.Step(60);
+        Assert.Equal(isAsked, (bool)thing);
+    }
+
     [Fact]
     public void WhatIsMissingInTheWalletIsPaidWithPenniesOnTheBoard()
     {
