@@ -112,6 +112,28 @@ public sealed class FeastTests : IDisposable
         });
     });
 
+    /// <summary>He is taken home in the middle of his play.</summary>
+    [Fact]
+    public void WhatLiesThereAtTheEndStillCounts() => Live(new(2027, 5, 3), () =>
+    {
+        foreach (string key in (string[])[LocalDB.NewComer_Has_Run, LocalDB.NewComer_Has_Run2]) LocalDB.SetFlag(key, true);
+        GrowUp();
+        Go(Feast.Event);
+        DrawnObject.CreateInFreeCell("Undead_Point_5");
+        _run.Step(60);
+        var level = Game.CurrentLevel!;
+        int points = level.Points + Feast.PointsAtHand;
+        Clock.Step(Feast.Event.SecondsLeft);
+        _run.Until(static () => Game.InAHomeArea && Game.IsPlayable);
+        _run.Step(600);
+        Assert.Equal(points, level.Points);
+        Assert.Contains(Feast.Event.Progress, static prize => prize.WasReceived);
+
+        Clock.Set(new(2027, 5, 4, 9, 0, 0, TimeSpan.Zero)); // only the date was wrong
+        Go(Feast.Event);
+        Assert.Equal((points, 0), (Game.CurrentLevel!.Points, Feast.PointsAtHand));
+    });
+
     /// <summary>His old island is still there, for a wrong date might have ended it. But the same feast begins anew half a year later, and the next one clears it away.</summary>
     [Fact]
     public void AnOldIslandStaysUntilHeIsOnTheNext()

@@ -39,8 +39,7 @@ static class FeastLull
         return false;
     }
 
-    static bool HasEnough(Feast feast) => !feast.HasPrize && feast.Next.Points < feast.Next.Needed
-        && DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.EventPoint)?.Where(IsAtHand).Sum(static it => it.Strength) >= feast.Next.Needed - feast.Next.Points;
+    static bool HasEnough(Feast feast) => !feast.HasPrize && feast.Next.Points < feast.Next.Needed && feast.Next.Points + Feast.PointsAtHand >= feast.Next.Needed;
 
-    static bool IsAtHand(DrawnObject thing) => thing && !thing.Dead && !thing.InFog && !thing.IsIcon;
+    internal static bool IsAtHand(DrawnObject thing) => thing && !thing.Dead && !thing.InFog && !thing.IsIcon;
 }

@@ -15,6 +15,7 @@ public sealed class UI_EventTimeLeft : HudFeature
     {
         if (_isOver || Game.GameState != GameStateID.InLevel || LocalDB.GetServerSecTimeNow() <= 0 || Feast.Here is not { End: > 0, SecondsLeft: 0 }) return;
         _isOver = true;
+        Feast.TakePointsAtHand();
         UIManager.Instance.CloseAllUI(Game.Request_LoadHome);
     }
 }

@@ -57,6 +57,18 @@ public abstract partial class Feast
     /// <summary>What the steps of an event pay.</summary>
     internal List<ScoreRewardData> PrizesOf(EventLevelID level) => (_prizes ??= EventLevelScoreRewardData.GetData()) is { } all ? ChoosePrizes(all, level) : [];
 
+    static IEnumerable<DrawnObject> ThingsAtHand => DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.EventPoint).Where(FeastLull.IsAtHand);
+
+    /// <summary>The points that lie there. They count once he taps them.</summary>
+    public static int PointsAtHand => (int)ThingsAtHand.Sum(static it => it.Strength);
+
+    /// <summary>He is taken home in the middle of his play, and hasn't been told that this was his last moment.</summary>
+    internal static void TakePointsAtHand()
+    {
+        Game.CurrentLevel!.UpdateEventLevelScore(PointsAtHand);
+        foreach (var thing in ThingsAtHand.ToArray()) thing.DestroyDrawnObject();
+    }
+
     /// <summary>The points of the player have changed.</summary>
     /// <param name="checkTip">Whether a new prize is shown at once.</param>
     public void CountPoints(bool checkTip)
