@@ -274,6 +274,31 @@ public sealed partial class UnseenCopyTests : IDisposable
         Assert.Equal(Later, Currencies.Emblems);
     }
 
+    /// <summary>What he does there before he is home would be lost with the town that doesn't go on. But a win is celebrated first.</summary>
+    [Theory]
+    [InlineData(Consts.LEVEL_START_1, false)]
+    [InlineData(Consts.LEVEL_START_1, true)]
+    public void WhoeverComesBackToAnotherPlaceIsAskedThere(string place, bool isWon)
+    {
+        using (var run = Begin(Here))
+        {
+            Game.GoTo(place);
+            run.Until(() => Game.CurrentLevelID == place && Game.IsPlayable);
+        }
+        Bring(Later);
+        using var next = Start("here", s_evening.AddHours(3));
+        Assert.Equal(place, Game.CurrentLevelID);
+        if (isWon)
+        {
+            Game.CurrentLevel!.SetState(LevelStateID.Complete);
+            next.Step(20 * Clock.Rate);
+            Assert.DoesNotContain(UIManager.GetAllShowingUI(), static it => it is UIPanelCloudDataMismatch);
+            Game.GoTo(Consts.LEVEL_HOME);
+        }
+        SharedGardenTests.Choose(next, isCloud: true);
+        Assert.Equal(Later, Currencies.Emblems);
+    }
+
     void Live(string machine, DateTime now, params int[] emblems)
     {
         using var run = Start(machine, now);

@@ -174,7 +174,7 @@ public static partial class QVSaveLoad
             greeting.Close();
             CommonUISystem.Instance.GreetAnew();
         }
-        Turns.Ask(new(Moment.Free, ask) { Rank = Turn.First, IsForHome = true });
+        Turns.Ask(new(Moment.Free, ask) { Rank = Turn.First, ComesAnywhere = true });
     }
 
     static void AskForNewCopy()

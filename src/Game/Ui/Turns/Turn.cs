@@ -21,6 +21,9 @@ public sealed record Turn(Moment Moment, Action Show)
     /// <summary>It comes at home, wherever it was asked for. Otherwise it belongs to the place that asked.</summary>
     public bool IsForHome { get; init; }
 
+    /// <summary>It comes wherever he is by then.</summary>
+    public bool ComesAnywhere { get; init; }
+
     /// <summary>How what he is owed, or what opens for him, comes without its window, which may never have a turn. Then <see cref="Who"/> is a name that the next run knows, too.</summary>
     public Action? Arrives { get; init; }
 

@@ -84,7 +84,7 @@ public static class Turns
     /// <summary>The player goes elsewhere.</summary>
     internal static void Leave()
     {
-        _waiting.RemoveAll(static it => !it.IsForHome);
+        _waiting.RemoveAll(static it => !it.IsForHome && !it.Turn.ComesAnywhere);
         foreach (var it in _waiting) it.IsPostponed |= it.Turn.Manners.Otherwise == NextTime;
     }
 
@@ -112,6 +112,7 @@ public static class Turns
         /// <summary>He never pauses, and the next lesson may be his way on.</summary>
         public bool HasWaitedForLong => Clock.Time > Since + LongestWait;
 
-        public bool IsHere => !IsPostponed && (!IsForHome || Game.IsAtHome);
+        /// <summary>What comes anywhere doesn't come into a win, which leads him home.</summary>
+        public bool IsHere => !IsPostponed && (Turn.ComesAnywhere ? Game.CurrentLevel is { LevelComplete: false } : !IsForHome || Game.IsAtHome);
     }
 }

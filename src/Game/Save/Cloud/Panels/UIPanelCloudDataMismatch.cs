@@ -80,6 +80,6 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
             return;
         }
         UIManager.Instance.CloseUIPanel(this);
-        Turns.Ask(new(Moment.Free, static () => UIManager.Instance.OpenUIPanel(UIPanelHighCloudDataVersion.Path, UILayer.PopupFront, ShowUIType.RemoveAll)) { IsForHome = true });
+        Turns.Ask(new(Moment.Free, static () => UIManager.Instance.OpenUIPanel(UIPanelHighCloudDataVersion.Path, UILayer.PopupFront, ShowUIType.RemoveAll)) { ComesAnywhere = true });
     }
 }
