@@ -52,20 +52,39 @@ public sealed class NeighbourTests : IDisposable
     }
 
     /// <summary>Their band tells its story from the third week on: each letter once and in its turn, never two on a day, and none is missed by whoever was away.</summary>
-    [Fact]
-    public void TheBandWritesOnQuietDays()
+    /// <param name="wasAhead">Whether one start had a clock that was two months ahead.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheBandWritesOnQuietDays(bool wasAhead)
     {
         List<string> post = [];
         for (int day = 0; day < 90; day += day == 30 ? 9 : 1)
         {
-            using var game = Wake(day);
-            Meet(game);
-            string[] letters = TakeLetters(game);
-            string[] practice = Array.FindAll(letters, static it => it.StartsWith("practice"));
-            Assert.InRange(practice.Length, 0, day < 20 ? 0 : 1);
-            post.AddRange(practice);
+            if (wasAhead && day == 30) Read(day + 60);
+            Assert.InRange(Read(day), 0, day < 20 ? 0 : 1);
         }
         Assert.Equal(Enumerable.Range(1, 27).Select(static i => $"practice {i}"), post);
+
+        int Read(int day)
+        {
+            using var game = Wake(day);
+            Meet(game);
+            string[] practice = Array.FindAll(TakeLetters(game), static it => it.StartsWith("practice"));
+            post.AddRange(practice);
+            return practice.Length;
+        }
+    }
+
+    /// <summary>He may take ten a day, and the others wait for tomorrow.</summary>
+    [Fact]
+    public void OnlyGiftsThatCanBeTakenAreNews()
+    {
+        using var game = Wake(0);
+        Meet(game);
+        int others = MessageCount - MsgGiftList.Count;
+        MsgGiftList.AddRange(Enumerable.Range(1, 20).Select(static i => $"{i}"));
+        Assert.Equal(others + 10, MessageCount);
     }
 
     [Fact]

@@ -41,6 +41,7 @@ sealed class SortingOffice(string folder, Neighbourhood neighbours)
     {
         int today = Calendar.Today;
         if (Book.Believes(today)) Visit(today);
+        else _book.Keep(); // from the second such day on, it is believed
         return new JsonObject { ["status"] = 1, ["data"] = new JsonObject(Letters.Select(static it => KeyValuePair.Create(it.Id, (JsonNode?)it.Write()))) }.ToJsonString();
     }
 

@@ -89,7 +89,7 @@ public static partial class FirestoreSocialDataManager
     public static bool IsMyFriend(string firebaseId) => MyFriendDic.ContainsKey(firebaseId);
 
     /// <summary>The invitations, gifts and calls for help that the player can answer now.</summary>
-    public static int MessageCount => MsgInviteDic.Count + MsgGiftList.Count + MsgHelpDic.Keys.Count(CanHelp);
+    public static int MessageCount => MsgInviteDic.Count + Math.Min(MsgGiftList.Count, GiftLeftRecieveCount) + MsgHelpDic.Keys.Count(CanHelp);
 
     public static bool HasMessages() => MessageCount > 0;
 
