@@ -88,7 +88,9 @@ public sealed class DailyPass
     public void TryGiveTodaysGems()
     {
         bool isGiven = Deal.Claim(HasGemsToCollectToday, Give, Mark);
-        if (isGiven) Sounds.Play(static it => it.SFX_CollectDailyGems);
+        if (!isGiven) return;
+        Sounds.Play(static it => it.SFX_CollectDailyGems);
+        MonthlyPack.StopCalling();
 
         void Give()
         {

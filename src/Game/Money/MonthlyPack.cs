@@ -24,6 +24,13 @@ public abstract class MonthlyPack : CataloguePack
 
     public static MonthlyPack? Of(PremiumCurrencyPackDefinition pack) => Array.Find(All, it => it.Is(pack));
 
+    /// <summary>One of them was fetched. The shop's button has counted it, and its banner may have pointed there.</summary>
+    internal static void StopCalling()
+    {
+        Currencies.UpdateShopPips();
+        Currencies.UpdateShopBanners(CurrencyID.Emblems, isFirstLoad: false);
+    }
+
     /// <summary>A month is a long time: the player reads first what he gets.</summary>
     public abstract void Introduce(PremiumCurrencyPackDefinition pack);
 

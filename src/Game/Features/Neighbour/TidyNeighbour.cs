@@ -22,7 +22,12 @@ public sealed class TidyNeighbour : MonthlyPack
     public override TimeSpan ComesBackIn => Clock.LocalDate.Date.AddDays(1) - Clock.LocalDate;
 
     /// <returns>Whether they still waited.</returns>
-    public static bool ClaimToday() => Deal.Claim(HasEggs, GiveEggs, MarkToday);
+    public static bool ClaimToday()
+    {
+        bool isGiven = Deal.Claim(HasEggs, GiveEggs, MarkToday);
+        if (isGiven) StopCalling();
+        return isGiven;
+    }
 
     public override void Introduce(PremiumCurrencyPackDefinition pack) =>
         UIManager.Instance.OpenUIPanel(UIPanel_MergeAssist_Subscribe.Path, UILayer.PopupFront, hideOpenUI: false);

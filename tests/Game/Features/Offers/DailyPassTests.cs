@@ -64,6 +64,21 @@ public class DailyPassTests
     }
 
     [Fact]
+    public void TheShopNoLongerCountsWhatWasFetched()
+    {
+        using var game = Begin();
+        LocalDB.UpdateSubscribeState(state: true, isBuy: true);
+        Clock.Step(TimeSpan.FromDays(1).TotalSeconds);
+        CommonUISystem.RefreshUberShop();
+        var shop = CommonUISystem.Instance.mainPanel.UberShopButton;
+        int news = shop.News;
+        Assert.True(TidyNeighbour.ClaimToday());
+        Assert.Equal(news - 1, shop.News);
+        DailyPass.ShowDailyGemsCollectedDialogAndTryGiveGems();
+        Assert.Equal(news - 2, shop.News);
+    }
+
+    [Fact]
     public void ASaveWithoutAMonthTakesTheMonthAway()
     {
         using var game = Begin();

@@ -245,6 +245,17 @@ public sealed class MonthlyPassTests : IDisposable
         Assert.Throws<FormatException>(static () => ConsoleCommands.ShowGreeting(Pass));
     }
 
+    /// <summary>On the last evenings of a month, nobody can be won any more.</summary>
+    [Theory]
+    [InlineData(27, true)]
+    [InlineData(29, false)]
+    public void AtTheEndThePassWaitsForTheNextMonth(int day, bool isIntroduced)
+    {
+        using var game = new GameRun(_folder.Path, now: new(2027, 6, day, 9, 0, 0));
+        game.Enter();
+        Assert.Equal(isIntroduced, Record.Exception(static () => ConsoleCommands.ShowGreeting("MonthPassFeature")) is null);
+    }
+
     /// <summary>Whoever has reached everything still buys haste, room and his rank, but nobody promises or shows him prizes.</summary>
     [Theory]
     [InlineData(5, "10 prizes at once")]

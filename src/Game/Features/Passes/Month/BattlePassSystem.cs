@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>The way into the pass of the month.</summary>
 public static class BattlePassSystem
 {
+    /// <summary>With fewer left, nobody can be won any more.</summary>
+    const int FewestDays = 3;
+
     /// <summary>Null while it isn't open.</summary>
     public static UIPanel_BattlePass? uiPanel_BattlePass =>
         UIManager.Exists ? UIManager.GetUIByPrefabName(UIPanel_BattlePass.Path) as UIPanel_BattlePass : null;
@@ -83,9 +86,10 @@ public static class BattlePassSystem
     /// <summary>Tells who can be won this month.</summary>
     public static void Introduce() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ElfIntroduce.Path, UILayer.PopupNear, hideOpenUI: false);
 
-    /// <summary>Whoever has opened the pass knows.</summary>
+    /// <summary>Whoever has opened the pass knows. At the end of a month, it waits for the next.</summary>
     internal static Turn Introduction => new(Moment.Offer, Introduce)
     {
-        Rank = 600, IsDue = static () => IsFlagged(Consts.BP_NewSeasonTip, 0) && Prefs.GetInt(Consts.BP_LastOpenLevel) == 0 && !CompetitionSeason.CheckReclaim(),
+        Rank = 600, IsDue = static () => (Globals.EndOfMonth - Clock.LocalDate).Days >= FewestDays
+            && IsFlagged(Consts.BP_NewSeasonTip, 0) && Prefs.GetInt(Consts.BP_LastOpenLevel) == 0 && !CompetitionSeason.CheckReclaim(),
     };
 }
