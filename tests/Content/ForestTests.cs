@@ -72,6 +72,15 @@ public class ForestTests
         Assert.Null(ForestRun.Find());
     }
 
+    /// <summary>At the foot of the tree stands what is worth the climb.</summary>
+    [Fact]
+    public void NobodyIsShownAPrizeThatNoSuitcaseHas()
+    {
+        var all = Enumerable.Range(1, ForestRun.Top - 1).SelectMany(static floor => ForestConfig.GetForestDataByIndex(floor)!.rewardLootList)
+            .SelectMany(static loot => LootTable.GetLoot_CreateIfNecessary(loot.lootPlus).GetAllLoots());
+        Assert.Empty(ForestRun.Prizes.Except(ForestRun.TopPrizes).Except(all));
+    }
+
     /// <summary>What each cottage is said to have is in one of its suitcases: in one of his, or in one that he leaves closed.</summary>
     [Fact]
     public void NoCottageLacksWhatWasPromised()
