@@ -20,6 +20,9 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     readonly UIPrize[] EggDrawnObjectIcons = [new(116), new(116), new(116)];
     readonly UILabel[] EggRarityLabels = [Label("", Small), Label("", Small), Label("", Small)];
 
+    /// <summary>No later win brings all of them.</summary>
+    readonly UILabel Obj_LabelRewards = Label("UI/Level/Perhaps", Small, Soft);
+
     /// <summary>The suitcase of a win; pale while there is no room for another.</summary>
     readonly UIPrize VictoryChestIcon = new(116);
 
@@ -53,7 +56,9 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         Slot3Container = Row(Near, DrawnIcon3, Sized(Column(4, _winsLeft, Slot3ProgressSlider), 420));
         Slot3ProgressSlider.Tapped = RewardHealProgressClicked;
         StandardUI = Column(Gap,
-            Wide(Plate(Column(Near, Row(Gap, [.. EggDrawnObjectIcons.Zip(EggRarityLabels, Under), Under(VictoryChestIcon, _time = Sized(VictoryChestTimeStamp, 190))]), _noRoom, NoneLevelRewardsTitle2))),
+            Wide(Plate(Column(Near,
+                Row(Gap, Column(4, Obj_LabelRewards, Row(Gap, [.. EggDrawnObjectIcons.Zip(EggRarityLabels, Under)])), Under(VictoryChestIcon, _time = Sized(VictoryChestTimeStamp, 190))),
+                _noRoom, NoneLevelRewardsTitle2))),
             Slot3Container,
             _bests = Row(Gap, Label_BestTime, Label_HighScore));
         var cost = EnergySpriteObj = Row(4, Icon("1f375", 60, 3), Label_EnergyCost);
@@ -181,6 +186,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         for (int i = 0; i < rewards.Length; i++) ShowReward(i, rewards[i].Thing, isKnown ? PrizeState.Coming : PrizeState.Locked, rewards[i].Count);
         ShowChest();
         NoneLevelRewardsTitle2.SceneObject.Active = rewards[1].Thing is null;
+        Obj_LabelRewards.SceneObject.Active = level.EverCompleted && rewards[1].Thing is not null;
         Slot3Container.SceneObject.Active = level.HasProgressRewards;
         if (!level.HasProgressRewards) return;
         DrawnIcon3.Show(level.GetProgressRewardPrefabName(), 1);
