@@ -71,7 +71,8 @@ sealed class Leaderboards(string folder, Identity identity)
     /// <summary>The player goes before others with as many points.</summary>
     List<Rival> Ranked(string key, (DateTime Start, DateTime End) days)
     {
-        double passed = Math.Clamp(Math.Floor((Clock.UtcDate - days.Start).TotalHours) / (days.End - days.Start).TotalHours, 0, 1);
+        var closing = days.End - Schedules.Counting;
+        double passed = Math.Clamp(Math.Floor((Clock.UtcDate - days.Start).TotalHours) / (closing - days.Start).TotalHours, 0, 1);
         IEnumerable<Rival> all = RivalsOn(key).Select(it => it with { Points = (int)(it.Points * Math.Pow(passed, it.Pace)) });
         return [.. all.Prepend(new(identity.Account, "", "", Best[key], 1)).OrderByDescending(static it => it.Points)];
     }

@@ -10,7 +10,9 @@ static class Schedules
 
     const int Shown = 8, FirstForestDay = 10;
 
-    static readonly TimeSpan Notice = TimeSpan.FromDays(1), Duration = TimeSpan.FromDays(5), Counting = TimeSpan.FromHours(2), Remembered = TimeSpan.FromDays(30);
+    public static readonly TimeSpan Counting = TimeSpan.FromHours(2);
+
+    static readonly TimeSpan Notice = TimeSpan.FromDays(1), Duration = TimeSpan.FromDays(5), Remembered = TimeSpan.FromDays(30);
 
     public static string? TextOf(string document)
     {

@@ -34,7 +34,7 @@ sealed class Shop(OrderJournal journal)
     {
         bool isWanted = false;
         int price = PriceList.CostOf(billingId);
-        var end = EndOfOffer();
+        var end = PaidOffer.Of(billingId)?.TimeLeft is { } left ? Clock.LocalDate + left : EndOfOffer();
         var question = UIManager.Instance.OpenUIPanel(!IsOffered() ? Tell(Terms.Find("Offline/Shop_Over")) : CanPay() ? Ask() : TellWhen());
         SceneAttachment.AttachCoroutine(WaitForAnswer());
 

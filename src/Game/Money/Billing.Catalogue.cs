@@ -17,8 +17,10 @@ public static partial class Billing
             ShopSaveManager.HardCoinPurchaseMade(pack);
             ShopSaveManager.PurchaseNow(pack);
         });
-        GivePack(billingId, PaidOffer.Of(billingId)?.ContentsOf(billingId, Game.InAFestivalArea) ?? pack.Contents);
+        var contents = PaidOffer.Of(billingId)?.ContentsOf(billingId, Game.InAFestivalArea) ?? pack.Contents;
+        GivePack(billingId, contents);
         if (!pack.IsSubscription) Try(billingId, () => InnerMetrics.GemsPurchased += pack.NumberOfGems);
-        if (Game.InAwayLevel) DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(Terms.Find("UI/BuyTips/InGarden")), .75f, ignoreTimeScale: true);
+        bool isSent = contents.goodsList?.Any(static it => it.goodsType == GoodsType.Item) == true; // all else is in his purse
+        if (isSent && Game.InAwayLevel) DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(Terms.Find("UI/BuyTips/InGarden")), .75f, ignoreTimeScale: true);
     }
 }

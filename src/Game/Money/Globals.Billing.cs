@@ -27,8 +27,10 @@ public static partial class Globals
             GoodsShipManager.TakeWaitingIcons(rewardFromType);
         }
         if (Game.GoodsShipOn || !showGoodsPanel) return;
+        var dew = goodsList.LastOrDefault(static it => it?.goodsType == GoodsType.Premium);
         Billing.ShowGoods(
-            goodsList, Or(titleStr, "Dialogs/BoughtGems_Title"), Terms.Fill(Or(bodyStr, "Script/Dialog_BoughtGems_Body"), goodsList[0].goodsCount),
+            goodsList, Or(titleStr, dew is null ? "Dialogs/Event_Reward_Popup_Reward" : "Dialogs/BoughtGems_Title"),
+            Terms.Fill(Or(bodyStr, "Script/Dialog_BoughtGems_Body"), (dew ?? goodsList[0]).goodsCount),
             Or(subTextStr, "Dialogs/IAP_Bonus_Objects"));
 
         static string Or(string text, string term) => text != "" ? text : Terms.Find(term);

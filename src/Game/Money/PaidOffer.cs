@@ -18,6 +18,9 @@ public abstract class PaidOffer
     /// <summary>Whether it can be had now, for a pass may be over. The shop looks before it asks, and again when the player has said yes: he may have thought about it for long.</summary>
     public virtual bool IsOffered => true;
 
+    /// <summary>How long it can still be had. Null if its window says so, or if it is there for ever.</summary>
+    public virtual TimeSpan? TimeLeft => null;
+
     /// <summary>Whether its pack stands in the shop now. What is in it may still change here.</summary>
     public virtual bool IsOnShelf(PremiumCurrencyPackDefinition pack) => true;
 

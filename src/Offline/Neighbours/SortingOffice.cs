@@ -103,7 +103,7 @@ sealed class SortingOffice(string folder, Neighbourhood neighbours)
         if (!EventLevelConfig.CheckEventReady()) yield break;
         foreach (var (feast, document, category) in ((Feast, string, MailCategory)[])
             [(Feast.Event, Schedules.Events, MailCategory.CommonEvent), (Feast.Festival, Schedules.Festivals, MailCategory.FestivalEvent)])
-            if (Schedules.Running(document) is var (level, start, end))
+            if (feast.IsHis && Schedules.Running(document) is var (level, start, end))
                 yield return New($"{level} {start:yyyy-MM-dd}", Calendar.DayOf(start), "Event", "Event_PointMaker_1", 2) with
                 {
                     End = end, Title = feast.TitleOf(level), Text = Terms.Say("Letter/Event/Text", feast.TitleOf(level)), Category = category,

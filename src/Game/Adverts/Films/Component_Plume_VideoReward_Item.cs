@@ -60,7 +60,8 @@ public sealed class Component_Plume_VideoReward_Item : UIAssembly
         progress_Green.Init(_slot.FilmsForOne, _slot.FilmsSeen, needFade: false);
         _progress.SceneObject.Active = status != VideoStatus.TimesOut;
         _timesLeft.Text = _slot.IsFree ? Terms.Find("UI/Films/Gift") : Terms.Say("UI/Films/Left", _slot.TimesLeft);
-        adBtn.ShowFilm(status, _slot.Pause, _shownAt);
+        if (status == VideoStatus.TimesOut && !_slot.ComesBack) adBtn.Refuse("Misc/SOLDOUT");
+        else adBtn.ShowFilm(status, _slot.Pause, _shownAt);
     }
 
     void ClickADBtn()

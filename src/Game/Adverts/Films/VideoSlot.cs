@@ -25,6 +25,9 @@ public abstract class VideoSlot(RewardItemSystem.VideoRewardItem gift, int index
         : Pause > TimeSpan.Zero ? VideoStatus.CD
         : AdManager.CanShowAD() ? VideoStatus.Available : VideoStatus.None;
 
+    /// <summary>Whether it can be had again tomorrow.</summary>
+    public virtual bool ComesBack => true;
+
     /// <summary>The time by which its days are counted.</summary>
     protected abstract DateTime Now { get; }
 

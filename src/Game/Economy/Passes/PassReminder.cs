@@ -82,7 +82,12 @@ public abstract class PassReminder : PopupUIBase
 
     protected abstract void ClickBuyBtn();
 
-    void ClickCloseBtn() => UIPanel_SecondConfirm.Ask(this, UIPanel_SecondConfirm.KeyType.BuyBPTips, confirmed: Refuse);
+    /// <summary>While the pass runs, its golden row is still for sale there.</summary>
+    void ClickCloseBtn()
+    {
+        if (IsOver) UIPanel_SecondConfirm.Ask(this, UIPanel_SecondConfirm.KeyType.BuyBPTips, confirmed: Refuse);
+        else GoBack();
+    }
 
     /// <summary>What everybody gets comes all the same.</summary>
     void Refuse()

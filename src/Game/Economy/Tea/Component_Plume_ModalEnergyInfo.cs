@@ -19,6 +19,9 @@ public sealed class Component_Plume_ModalEnergyInfo : PopupUIBase
     readonly UICountdown _enough = new(static () => CupsForLevel is > 0 and var cups ? Currencies.GetSecondsUntil(cups) : 0, "UI/EnergyInfo/Enough");
     readonly Widget _body, _meanwhile;
 
+    /// <summary>None comes into a full pot.</summary>
+    readonly UICountdown _next;
+
     /// <summary>Tea on the hill that is still to be lowered.</summary>
     static Routine? energyGetAnim;
 
@@ -34,7 +37,7 @@ public sealed class Component_Plume_ModalEnergyInfo : PopupUIBase
         Window("UI/EnergyInfo/Title", 1020, close: Event_OkayClicked, content: Column(Far,
             Wide(Row(Far, Over(Icon("1fad6", 150, 6), .88f, .86f, Component_CurrencyBar.Plus(Event_RefillEnergyTapped)), Fill(Column(Near,
                 _cups = Label("", Headline),
-                new UICountdown(static () => Currencies.s_nextEnergyTime?.SecondsLeft ?? 0, "UI/EnergyInfo/Next"),
+                _next = new(static () => Currencies.s_nextEnergyTime?.SecondsLeft ?? 0, "UI/EnergyInfo/Next"),
                 _enough,
                 _body = Text("UI/EnergyInfo/Body", Small, Soft))))),
             Row(Gap, Offer("1f4a7", 7, GemCost), Offer("1f3ac", 1, ADButton), Offer("1f48c", 1, ShareButton)),
@@ -62,6 +65,7 @@ public sealed class Component_Plume_ModalEnergyInfo : PopupUIBase
         if (_second == (int)Clock.RealTime) return;
         _second = (int)Clock.RealTime;
         _cups.Text = $"{Currencies.Energy}/{Currencies.GetCurrencyCaps(CurrencyID.Energy)}";
+        _next.SceneObject.Active = !Currencies.IsFull(CurrencyID.Energy);
         bool isShort = CupsForLevel > Currencies.Energy;
         (_enough.SceneObject.Active, _meanwhile.SceneObject.Active, _body.SceneObject.Active) = (isShort, isShort, !isShort);
         GemCost.Ask(CurrencyID.Premium, Currencies.CostToBoostEnergy);

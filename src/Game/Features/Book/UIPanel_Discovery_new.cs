@@ -166,14 +166,14 @@ public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
         _ => Terms.Find(WayTo(kind)),
     };
 
-    static string WayTo(MatchObjectDefinition kind) => kind.ChainPosition == 1 ? "UI/Book/UnknownFirst"
+    static string WayTo(MatchObjectDefinition kind) => kind.ChainPosition == 1 ? kind.m_locKey_Text2 is { Length: > 0 } way ? way : "UI/Book/UnknownFirst"
         : Feature.FindWay(kind) ?? (DiscoveryChain.GetPreNotNullBegin(kind) is { Matchable: false } ? "UI/Book/UnknownGrown" : "UI/Book/Unknown");
 
-    /// <summary>The first in this book that it is harvested from. All further steps are made from what stands before them.</summary>
+    /// <summary>The first in this book that it is harvested from, and that he knows if he knows any. All further steps are made from what stands before them.</summary>
     MatchObjectDefinition? SourceOf(MatchObjectDefinition kind) => kind.ChainPosition != 1 ? null
         : _tabs.SelectMany(static tab => tab.Chains).Where(chain => chain.ChainObj != kind.ChainObj)
             .SelectMany(static chain => chain.ChainObj!.Chain).OfType<MatchObjectDefinition>()
-            .FirstOrDefault(it => it.HarvestLoot?.GetAllLoots().Contains(kind.PrefabName) ?? false);
+            .Where(it => it.HarvestLoot?.GetAllLoots().Contains(kind.PrefabName) ?? false).MaxBy(it => _book.StateOf(it) == Discovered);
 
     void RaisePurse(bool isRaised)
     {

@@ -9,8 +9,6 @@ public sealed class UIPanel_Forest_Enter : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/Forest/UIPanel_Forest_Enter";
 
-    const int SecondsOfDay = 24 * 60 * 60;
-
     readonly Grid _prizes = Grid(5, Gap);
     readonly UIButton btn_EnterFree, btn_Continue;
     readonly UIPrice btn_EnterGem;
@@ -22,12 +20,14 @@ public sealed class UIPanel_Forest_Enter : PopupUIBase
         btn_EnterFree = Button(Green, "UI/Forest/Free", Click_Play, 360, height: 104);
         btn_Continue = Button(Green, "UI/Forest/Continue", Click_ContinuePlay, 360, height: 104);
         btn_EnterGem = new(Click_Play, 300, 104);
-        obj_FreeTip = new(static () => SecondsOfDay - (long)LocalDB.GetServerSecTimeByZone().TimeOfDay.TotalSeconds, "UI/Forest/FreeIn");
-        var left = new UICountdown(static () => ForestManager.CurForestEvent is { } forest ? forest.endSecTime - LocalDB.GetServerSecTimeNow() : 0) { Ended = Click_Close };
+        obj_FreeTip = new(static () => LocalDB.SecondsOfServerDay, "UI/Forest/FreeIn");
+        var left = new UICountdown(static () => SecondsLeft) { Ended = Click_Close };
         Window("UI/Forest/Title", 1500, close: Click_Close, content: Row(Far,
             Sized(Fill(Shells.Spotlit(Green, Icon("1f333", 330, 14))), 400, 620),
             Fill(Column(Gap, Text("UI/Forest/Enter", left: true), Plate(_prizes), Row(Far, left, btn_EnterFree, btn_Continue, btn_EnterGem), obj_FreeTip, UI_DailyPopup))));
     }
+
+    static long SecondsLeft => ForestManager.CurForestEvent is { } forest ? forest.endSecTime - LocalDB.GetServerSecTimeNow() : 0;
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
@@ -53,7 +53,7 @@ public sealed class UIPanel_Forest_Enter : PopupUIBase
         btn_Continue.SceneObject.Active = isContinue;
         btn_EnterFree.SceneObject.Active = isFree && !isContinue;
         btn_EnterGem.SceneObject.Active = !isFree && !isContinue;
-        obj_FreeTip.SceneObject.Active = !isFree;
+        obj_FreeTip.SceneObject.Active = !isFree && SecondsLeft > LocalDB.SecondsOfServerDay;
         btn_EnterGem.Ask(CurrencyID.Premium, ForestManager.PriceOfClimb);
     }
 

@@ -34,7 +34,7 @@ public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
     protected override void OnEnabled()
     {
         UI_ElvesLimitlessWork.InitLocalData(force: false);
-        dayLeft.Text = UI_ElvesLimitlessWork.DaysLeft == 1 ? Terms.Find("UI/Awake/LastDay") : Terms.Say("UI/Awake/DaysLeft", Math.Max(0, UI_ElvesLimitlessWork.DaysLeft));
+        dayLeft.Text = Terms.Find(UI_ElvesLimitlessWork.DaysLeft > 1 ? "UI/Awake/DaysLeft" : "UI/Awake/LastDay");
         bool isRunning = LocalDB.isELF_LimitlessWork, canBegin = !isRunning && UI_ElvesLimitlessWork.IsLimitlessAvailable;
         _timeLeft.SceneObject.Active = isRunning;
         OKBtn.SceneObject.Active = canBegin;

@@ -58,6 +58,7 @@ public sealed class RemoteDemonIslandItem() : RemoteItem("1f3dd-fe0f", Blue)
             if (DemonIslandManager.FullIslandEnergy) return Terms.Find("UI/Event/Island/Tea");
             int power = Currencies.GetCurrencyAmount(CurrencyID.IslandPower);
             if (DemonIslandManager.NextMist is not { } mist) return Terms.Find("UI/Event/Island/Clear");
+            if (mist.MissingPiece is { } piece) return Terms.Say("UI/DemonIsland/FogUnlockTip", piece.Name);
             return power < mist.reachCount ? Terms.Say("UI/Event/Island/Mist", power, mist.reachCount) : Terms.Find("UI/Event/Island/Enough");
         }
     }

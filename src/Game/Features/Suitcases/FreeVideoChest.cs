@@ -68,9 +68,9 @@ public sealed class FreeVideoChest : UIAssembly
     {
         Icon.Show(ChestName);
         _card.Title.Text = MatchObjectDefinition.GetDefinition(ChestName)?.Name ?? "";
-        _card.Note = Terms.Find("UI/ChestRoom/Films");
         var wait = AdManager.TryGetLastWatchADDatetime(Consts.AD_VideoChestID, out var last) ? last + Pause - new DateTime(Clock.LocalDate.Ticks, DateTimeKind.Utc) : TimeSpan.Zero;
         bool isOver = RemainTimes == 0;
+        _card.Note = isOver ? "" : Terms.Find("UI/ChestRoom/Films");
         _card.Left = isOver || wait <= TimeSpan.Zero ? "" : UIGlobal.GetFormatTime((long)wait.TotalSeconds);
         _isAvailable = !isOver && wait <= TimeSpan.Zero && AdManager.CanShowAD();
         if (isOver) ADBtn.Refuse("Misc/SOLDOUT");

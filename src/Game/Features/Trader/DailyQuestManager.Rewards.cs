@@ -66,6 +66,8 @@ public static partial class DailyQuestManager
 
         public override bool IsOffered => IsFirstClassOffered;
 
+        public override TimeSpan? TimeLeft => TimeSpan.FromSeconds(GetBPTimeRemaining());
+
         public override void Give(BillingData bought) => BuyVip();
 
         public override void OnBought(BillingData bought)

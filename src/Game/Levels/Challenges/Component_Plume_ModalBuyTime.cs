@@ -13,6 +13,7 @@ public sealed class Component_Plume_ModalBuyTime : PopupUIBase, IModalDialog
 
     readonly UILabel TimeAddedLabel = Label("", Headline, White, Night);
     readonly UILabel SpecialFreeBadge = Label("UI/Challenge/TimeGift", Body, Soft);
+    readonly UILabel _lastChance = Label("UI/Challenge/LastChance", Body, Soft);
     readonly UIPrice _buy;
     readonly UIButton adButton;
     readonly UIButton closeBtn;
@@ -25,8 +26,8 @@ public sealed class Component_Plume_ModalBuyTime : PopupUIBase, IModalDialog
     {
         _buy = new(OnConfirm, 320);
         Window("UI/Challenge/MoreTime", 820, isFeast: true, tone: Red, content: Column(Gap,
-            Icon("23f0", 200, 6), TimeAddedLabel, SpecialFreeBadge,
-            Row(Gap, closeBtn = Button(Paper, "UI/Challenge/NoTime", OnCancel, 320), adButton = Button(Blue, "Script/RV_VideoRewards_Button", Click_AdButton, icon: "1f3ac"), _buy)));
+            Icon("23f0", 200, 6), TimeAddedLabel, SpecialFreeBadge, _lastChance,
+            Row(Gap, closeBtn = Button(Paper, "", OnCancel, 320), adButton = Button(Blue, "Script/RV_VideoRewards_Button", Click_AdButton, icon: "1f3ac"), _buy)));
         bgMaskBtn.Tapped = OnCancel;
     }
 
@@ -43,6 +44,8 @@ public sealed class Component_Plume_ModalBuyTime : PopupUIBase, IModalDialog
         if (cost > 0) _buy.Ask(CurrencyID.Premium, cost);
         else _buy.Say("UI/Btn/Free", Green);
         SpecialFreeBadge.SceneObject.Active = cost == 0;
+        _lastChance.SceneObject.Active = ChallengeLevelController.IsTimeUp;
+        closeBtn.Text = Terms.Find(ChallengeLevelController.IsTimeUp ? "UI/Challenge/NoTime" : "Script/Button_Cancel");
         TimeAddedLabel.Text = Describe((int)ChallengeLevelController.GetTimeAwarded());
         adButton.SceneObject.Active = _definition.showAdButton;
         if (_definition.showAdButton) QVAnalyticsHelper.FirebaseTrackEvent("revival_video_show");

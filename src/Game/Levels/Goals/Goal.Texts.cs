@@ -9,7 +9,10 @@ public sealed partial class Goal
     public string Text => FillIn(m_locKey_text);
 
     /// <summary>How one gets there, and before that, why what the player has isn't enough.</summary>
-    public string HelpText => string.Join('\n', new[] { HasOlderOnes ? "Goals/Help/New" : "", m_locKey_helpText }.Where(static term => term != "").Select(FillIn));
+    public string HelpText => string.Join('\n', new[] { HasOlderOnes ? "Goals/Help/New" : "", HelpTerm }.Where(static term => term != "").Select(FillIn));
+
+    /// <summary>Where things only merge on top of each other, nothing happens in a gap.</summary>
+    string HelpTerm => m_locKey_helpText == "Goals/Help/Fives" && Game.Place.RequiresOverlap ? "Goals/Help/FivesOnTop" : m_locKey_helpText;
 
     /// <summary>What was there before the goal doesn't count, though he sees it stand.</summary>
     bool HasOlderOnes => GoalType == GameActionTypeID.Create && PrefabName != "" && !m_completed && Board.Exists
@@ -31,8 +34,9 @@ public sealed partial class Goal
     }
 
     /// <summary>The first kind of its category stands for all of them.</summary>
-    public string GetDefinitionNameByCategoryID() =>
-        MatchObjectDefinition.Definitions.Values.FirstOrDefault(kind => kind.Categories.Contains(TargetCategory))?.Name ?? "";
+    public string GetDefinitionNameByCategoryID() => FirstOfCategory?.Name ?? "";
+
+    internal MatchObjectDefinition? FirstOfCategory => MatchObjectDefinition.Definitions.Values.FirstOrDefault(kind => kind.Categories.Contains(TargetCategory));
 
     string FillIn(string term)
     {

@@ -98,8 +98,8 @@ public static class GoalSearch
             if (CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active) LevelManager.ShowLevelPanel(null);
         }
         if (MadeFrom(goal) is var (made, smaller)) Toast.ShowTip(Terms.Say("UI/HomeTask/FindNew", made.Name, smaller.Name));
-        else if (goal is { GoalType: Create, TargetCategory: CategoryID.Dragons or CategoryID.Lvl2Dragons } || GoalWay.IsThere(kind => IsWanted(goal, kind)) || NameOf(goal) is not { } name) Toast.ShowTip(Game.Place.WayToMore, type: TextTypeID.LocKey);
-        else Toast.ShowTip(Terms.Say(Game.InAHomeArea ? "UI/HomeTask/FindTip" : "UI/HomeTask/FindSmaller", name));
+        else if (goal is { GoalType: Create, TargetCategory: CategoryID.Dragons or CategoryID.Lvl2Dragons } || GoalWay.IsThere(kind => IsWanted(goal, kind)) || TermFor(goal) is not var (term, name)) Toast.ShowTip(Game.Place.WayToMore, type: TextTypeID.LocKey);
+        else Toast.ShowTip(Terms.Say(term, name));
     }
 
     /// <summary>What is to be made, and of what. The player may have one already, which doesn't count.</summary>
@@ -107,9 +107,14 @@ public static class GoalSearch
         goal.GoalType == Create && MatchObjectDefinition.GetDefinition(goal.PrefabName) is { } made
         && DiscoveryChain.GetPreNotNullBegin(made) is { } smaller && GoalWay.MadeOf(smaller) == made ? (made, smaller) : null;
 
-    /// <summary>What it is about; for many kinds the first of them stands.</summary>
-    static string? NameOf(Goal goal) =>
-        MatchObjectDefinition.GetDefinition(goal.PrefabName)?.Name ?? (goal.GetDefinitionNameByCategoryID() is { Length: > 0 } name ? name : null);
+    /// <summary>What says where it comes from, and what it is; for many kinds the first of them stands. Null where that is no help.</summary>
+    static (string Term, string Name)? TermFor(Goal goal)
+    {
+        if (Game.InDemonIsland || (MatchObjectDefinition.GetDefinition(goal.PrefabName) ?? goal.FirstOfCategory) is not { } kind) return null;
+        bool hasSmaller = kind.ChainPosition > 1;
+        if (Game.InAHomeArea) return (hasSmaller ? "UI/HomeTask/FindTip" : "UI/HomeTask/FindFirst", kind.Name);
+        return hasSmaller ? ("UI/HomeTask/FindSmaller", kind.Name) : null;
+    }
 
     static bool CanBuyAnEgg => CommonUISystem.Instance.mainPanel.UberShopButton.SceneObject.Active && MatchObjectDefinition.Definitions.Values.Any(static kind =>
         kind?.HasCategory(CategoryID.Eggs) == true && Feature.FindOffer(kind) is { Unlocked: true, IsSoldOut: false } offer && offer.CanPay());

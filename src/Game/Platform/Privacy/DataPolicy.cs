@@ -17,6 +17,9 @@ public static class DataPolicy
         ? Terms.Say("Privacy/Told", Uri.TryCreate(PublisherSettings.EventServer, UriKind.Absolute, out var server) ? server.Host : PublisherSettings.EventServer)
         : Terms.Find("Privacy/Kept");
 
+    /// <summary>The same, for whoever may have said no.</summary>
+    public static string TruthNow => Track.Enabled ? Truth : Terms.Find("Privacy/Off");
+
     public static void Open() => Dialogs.ShowDialog(DialogType.PrivacySettings, new() { CONSENT_STATUS = Track.Enabled ? ConsentStatus.ACCEPT : ConsentStatus.DENY });
 
     static GDPRDialogController MakeDialogs()
@@ -33,7 +36,7 @@ public static class DataPolicy
             Dialogs.Add(Open);
         };
         dialogs.OnTermsOfServiceOpenRequest += static _ => Read("PrivacySettings_TermsOfService", Terms.Find("Privacy/Rules"));
-        dialogs.OnPrivacyPolicyOpenRequest += static _ => Read("PrivacySettings_PrivacySettings", Truth);
+        dialogs.OnPrivacyPolicyOpenRequest += static _ => Read("PrivacySettings_PrivacySettings", TruthNow);
         dialogs.OnLegalAdsOpenRequest += static _ => UIManager.Show(UIPanel_NewFunctionTips_AppleTracking.Path);
 
         dialogs.OnShowMyDataRequest += ShowMyData;

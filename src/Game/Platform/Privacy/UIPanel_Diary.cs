@@ -21,7 +21,7 @@ public sealed class UIPanel_Diary : PopupUIBase
 
     public override void OnRefresh()
     {
-        _truth.Text = DataPolicy.Truth;
+        _truth.Text = DataPolicy.TruthNow;
         _lines.Text = VantorSdk.ReadDiary() is { Length: > 0 } diary ? diary : Terms.Find("Privacy/Empty");
         _pages.Offset = 0;
     }

@@ -34,6 +34,9 @@ public static partial class LocalDB
     /// <summary>The server's time now, as the player's clocks show it.</summary>
     public static DateTime GetServerSecTimeByZone() => Tools.ConvertTimeStampToLocalDateTime(GetServerSecTimeNow());
 
+    /// <summary>Until its next day.</summary>
+    public static long SecondsOfServerDay => (long)(TimeSpan.FromDays(1) - GetServerSecTimeByZone().TimeOfDay).TotalSeconds;
+
     /// <summary>The server's latest answer, however long ago.</summary>
     public static long GetServerSecTime() => serverSecTime;
 

@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>The door to an event. Before it opens, it says when, and how much pluck one needs; then it shows what can be won.</summary>
+/// <summary>The door to an event. Before it opens, it says when; then it shows what can be won.</summary>
 [Panel(Path)]
 [Panel(FestivalPath)]
 public sealed class UIPanel_Common_EnterPanel : FeastPanel
@@ -17,12 +17,11 @@ public sealed class UIPanel_Common_EnterPanel : FeastPanel
     readonly UICommonIconItem _grows = new(120), _wanted = new(120);
     readonly Column ForecastGameObject;
     readonly Column EntranceGameObject;
-    readonly UIProgress powerProgressBar = new(Green, 300, 44) { Share = 1 };
     readonly FeastLanes rewardItemGrid = new(1200);
 
     public UIPanel_Common_EnterPanel()
     {
-        ForecastGameObject = Fill(Column(Far, Fill(Space(0)), Plate(Column(Near, Text("UI/Event/Pluck"), Wide(Row(Near, Icon("1f525", 60, 3), powerProgressBar)))),
+        ForecastGameObject = Fill(Column(Far, Fill(Space(0)),
             new UICountdown(() => Math.Max(0, Feast.Start - LocalDB.GetServerSecTimeNow()), "UI/Pass/Begins") { Ended = OnRefresh },
             Button(Paper, "Script/Button_Okay", Close, 300), Fill(Space(0))));
         EntranceGameObject = Column(Gap, rewardItemGrid,
@@ -40,19 +39,9 @@ public sealed class UIPanel_Common_EnterPanel : FeastPanel
         _grows.InitIcon(Feast.NameOf("Event_PointMaker_2"), 0);
         _wanted.InitIcon(Feast.NameOf("Event_Point_1"), 0);
         (ForecastGameObject.SceneObject.Active, EntranceGameObject.SceneObject.Active) = (isForecast, !isForecast);
-        if (isForecast) ShowPluck();
-        else
-        {
-            Feast.MeasureFromAfar();
-            rewardItemGrid.Show(Feast.Steps, Feast.Next.Step + 1);
-        }
-    }
-
-    /// <summary>Whoever has more than enough needn't know how much.</summary>
-    void ShowPluck()
-    {
-        int power = UIPanel_MainPanel.HomePower, limit = EventLevelConfig.dragonPowerLimit;
-        (powerProgressBar.Value, powerProgressBar.Text) = (limit > 0 ? (float)power / limit : 1, power > limit ? $"{limit}+/{limit}" : $"{power}/{limit}");
+        if (isForecast) return;
+        Feast.MeasureFromAfar();
+        rewardItemGrid.Show(Feast.Steps, Feast.Next.Step + 1);
     }
 
     void OnEnterEventLevel()

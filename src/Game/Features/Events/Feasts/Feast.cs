@@ -81,6 +81,9 @@ public abstract partial class Feast
 
     public long SecondsLeft => Math.Max(0, End - Now);
 
+    /// <summary>Nothing of it comes back tomorrow.</summary>
+    public bool IsLastDay => SecondsLeft <= LocalDB.SecondsOfServerDay;
+
     public bool HasRead
     {
         get => LocalDB.GetFlag(_keys.HasRead);

@@ -75,5 +75,7 @@ sealed class FestivalTicket : PaidOffer
 
     public override bool IsTold => false;
 
+    public override TimeSpan? TimeLeft => TimeSpan.FromSeconds(Feast.Festival.SecondsLeft);
+
     public override void OnBought(BillingData bought) => Feast.Festival.OnTicketPaid();
 }

@@ -14,12 +14,12 @@ public sealed class Component_Plume_VideoReward_Event : PopupUIBase
 
     static bool dataHasInit;
 
+    readonly UICountdown _new = new(static () => LocalDB.SecondsOfServerDay, "UI/DailyTask/NewIn");
     readonly Column UiGrid = Column(Near);
 
     public Component_Plume_VideoReward_Event()
     {
-        Window("UI/Films/Title", 1060, close: Event_OkayClicked, content: Column(Gap,
-            new UICountdown(SecondsOfDay, "UI/DailyTask/NewIn"), Wide(Scroll(UiGrid, ListHeight))));
+        Window("UI/Films/Title", 1060, close: Event_OkayClicked, content: Column(Gap, _new, Wide(Scroll(UiGrid, ListHeight))));
         SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal);
     }
 
@@ -36,6 +36,7 @@ public sealed class Component_Plume_VideoReward_Event : PopupUIBase
     {
         LocalDB.RequestServerPDTTime();
         InitData();
+        _new.SceneObject.Active = Feast.Here is { IsLastDay: false };
         UiGrid.Clear();
         foreach (var (index, gift) in VideoRewardItems.Index())
             if (gift is not null) UiGrid.Add(Wide(new Component_Plume_VideoReward_Item(new EventVideoSlot(gift, index))));
@@ -47,8 +48,6 @@ public sealed class Component_Plume_VideoReward_Event : PopupUIBase
         VideoRewardItems = RewardItemSystem.ParseData(RemoteConfigData.DefaultOf(RemoteConfigKey.daily_video_shop_event) as JsonObject, Game.InAFestivalArea) ?? [];
         dataHasInit = VideoRewardItems.Count > 0;
     }
-
-    static long SecondsOfDay() => (long)(TimeSpan.FromDays(1) - LocalDB.GetServerSecTimeByZone().TimeOfDay).TotalSeconds;
 
     void Event_OkayClicked() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
 }

@@ -13,6 +13,8 @@ public sealed class EventVideoSlot(RewardItemSystem.VideoRewardItem gift, int in
         Consts.F_AD_VideoReward, Consts.F_AD_VideoRewardTimes, Consts.F_AD_VideoRewardUnlock,
         Consts.F_AD_VideoRewardWatched, Consts.F_AD_VideoRewardCollected, Consts.F_AD_VideoRewardNewDayUpdate);
 
+    public override bool ComesBack => Feast.Here is { IsLastDay: false };
+
     protected override DateTime Now => LocalDB.GetServerSecTimeByZone();
 
     protected override string ReportedAs => $"remains_videoshop{Index + 1}";

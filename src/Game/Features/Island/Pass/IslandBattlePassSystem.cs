@@ -123,6 +123,8 @@ sealed class IslandPassOffer : PaidOffer
 
     public override bool IsOffered => IslandBattlePassSystem.Instance.IsGoldenRowOffered;
 
+    public override TimeSpan? TimeLeft => IslandBattlePassSystem.Instance.TimeLeft();
+
     public override void OnBought(BillingData bought)
     {
         IslandBattlePassSystem.Instance.BuySucceedCallBack();

@@ -130,6 +130,8 @@ sealed class MonthlyPassOffer : PaidOffer
     /// <summary>When the month is over, only the prizes that all levels have opened are left of it.</summary>
     public override bool IsOffered => !CompetitionSeason.CheckSaveDataTime() || BattlePassActivity.IsGoldenRowLeft;
 
+    public override TimeSpan? TimeLeft => Globals.EndOfMonth - Clock.LocalDate;
+
     public override void OnBought(BillingData bought)
     {
         if (bought.billingId == GreatPass) BattlePassActivity.OnPayGoldPass_VIP();
@@ -143,6 +145,8 @@ sealed class LastPrizeOffer : PaidOffer
     public const int BillingId = 29;
 
     public override IEnumerable<int> BillingIds => [BillingId];
+
+    public override TimeSpan? TimeLeft => Globals.EndOfMonth - Clock.LocalDate;
 
     public override void OnBought(BillingData bought)
     {

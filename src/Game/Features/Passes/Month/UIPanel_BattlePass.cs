@@ -140,7 +140,7 @@ public sealed partial class UIPanel_BattlePass : PassPanel
         int[] percents = [speed, energy, capacity];
         for (int i = 0; i < percents.Length; i++)
             (buffSliderArray[i].Value, buffSliderArray[i].Text) =
-                percents[i] == 0 ? (0, Terms.Find("OtherSystem/BattlePass/Inactive")) : (1, $"+{percents[i]}%");
+                percents[i] == 0 ? (0, Terms.Find(i == 0 ? "OtherSystem/BattlePass/Inactive" : "UI/Pass/Great")) : (1, $"+{percents[i]}%");
     }
 
     void Event_HelpClicked() => UIManager.Instance.OpenUIPanel(UIPanel_GoalBattlePassInfo.Path, UILayer.PopupFront, hideOpenUI: false);

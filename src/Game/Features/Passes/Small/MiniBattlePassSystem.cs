@@ -215,6 +215,8 @@ sealed class SmallPassOffer : PaidOffer
 
     public override bool IsOffered => MiniBattlePassSystem.Instance.IsGoldenRowOffered;
 
+    public override TimeSpan? TimeLeft => MiniBattlePassSystem.Instance.TimeLeft();
+
     public override void OnBought(BillingData bought)
     {
         MiniBattlePassSystem.Instance.BuySucceedCallBack();
