@@ -215,6 +215,20 @@ public sealed class ShopTests : IDisposable
         Assert.Contains(word, game.Words);
     }
 
+    /// <summary>A pass ends with its month, whatever the window with its price says.</summary>
+    [Theory]
+    [InlineData(4, "you'll have enough")]
+    [InlineData(25, "ends before")]
+    public void TheShopKnowsWhenAPassEnds(int day, string word)
+    {
+        const int GoldenPass = 23;
+        using var game = Begin(isNew: true);
+        Clock.Set(new(2026, 3, day, 9, 0, 0, TimeSpan.Zero));
+        VantorSdk.Pay(GoldenPass);
+        game.Step();
+        Assert.Contains(word, game.Words);
+    }
+
     /// <summary>He can pay either, but not both.</summary>
     [Fact]
     public void TheSameFlowerBuysOneThing()
