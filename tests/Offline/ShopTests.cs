@@ -217,12 +217,13 @@ public sealed class ShopTests : IDisposable
 
     /// <summary>A pass ends with its month, whatever the window with its price says.</summary>
     [Theory]
-    [InlineData(4, "you'll have enough")]
+    [InlineData(4, "in 16 days")]
     [InlineData(25, "ends before")]
     public void TheShopKnowsWhenAPassEnds(int day, string word)
     {
         const int GoldenPass = 23;
         using var game = Begin(isNew: true);
+        PaidOffer.LoadAll();
         Clock.Set(new(2026, 3, day, 9, 0, 0, TimeSpan.Zero));
         VantorSdk.Pay(GoldenPass);
         game.Step();
