@@ -39,6 +39,19 @@ public sealed class IslandCardTests : IDisposable
         Assert.NotNull(Interface.FindText(Terms.Say(term, needed + more, needed)));
     }
 
+    /// <summary>From the sixth mist on, horns are only half of it.</summary>
+    [Fact]
+    public void ItNamesTheCastleThatTheMistWantsToSee()
+    {
+        using var run = Begin();
+        ConsoleCommands.OpenIsland();
+        DemonIslandManager.CurrentFog = FogGroupID.DI6;
+        Currencies.SetCurrencyAmount(CurrencyID.IslandEnergy, 1, allowOverflowOfCap: false);
+        Currencies.SetCurrencyAmount(CurrencyID.IslandPower, 1000, allowOverflowOfCap: true);
+        LookAround(run);
+        Assert.NotNull(Interface.FindText(Terms.Say("UI/DemonIsland/FogUnlockTip", DemonIslandManager.NextMist!.MissingPiece!.Name)));
+    }
+
     /// <summary>First it lies behind fog, and then its story is told.</summary>
     [Fact]
     public void ItLeadsToTheShipAsLongAsThatWantsMending()

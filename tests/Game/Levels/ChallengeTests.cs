@@ -63,6 +63,20 @@ public sealed class ChallengeTests : IDisposable
         Assert.Equal(isMeant ? LevelStateID.Resetting : LevelStateID.Playing, Game.CurrentLevel!.State);
     }
 
+    /// <summary>Nor does Escape, if he has struck it for something else.</summary>
+    [Fact]
+    public void EscapeRefusesOnlyWhatHeHasSeen()
+    {
+        using var game = Open(seconds: 1);
+        UntilOffered(game);
+        game.Step(10);
+        AndroidBackPathItem.AndroidBackButtonPressed();
+        Assert.Equal(LevelStateID.Playing, Game.CurrentLevel!.State);
+        game.Step(Second);
+        AndroidBackPathItem.AndroidBackButtonPressed();
+        Assert.Equal(LevelStateID.Resetting, Game.CurrentLevel.State);
+    }
+
     /// <summary>Not below the button with which he answers.</summary>
     [Fact]
     public void WhatHeHoldsThenLiesWhereHeLetsItGo()

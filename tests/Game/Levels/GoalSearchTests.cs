@@ -127,6 +127,22 @@ public class GoalSearchTests
         Assert.True(Interface.FindText(Terms.Say("UI/HomeTask/FindNew", "Cinder", "Cinderling")));
     }
 
+    /// <summary>The first of a chain is made of nothing smaller.</summary>
+    [Theory]
+    [InlineData("Dream_1", "UI/HomeTask/FindFirst")]
+    [InlineData("Dream_2", "UI/HomeTask/FindTip")]
+    public void WhoeverLacksAThingHearsWhereItComesFrom(string thing, string term)
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        run.Enter();
+        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
+        run.Step(60);
+        GoalSearch.Begin(new() { GoalType = Activate, PrefabName = thing }, isTask: false);
+        run.Step(30);
+        Assert.True(Interface.FindText(Terms.Say(term, MatchObjectDefinition.GetDefinition(thing)!.Name)));
+    }
+
     /// <summary>Those that are grown up already are no help.</summary>
     [Fact]
     public void WhoeverIsToGrowUpIsMadeOfSmallerOnes()
