@@ -35,7 +35,9 @@ public sealed partial class Component_ObjectInfoBar
         OfferNothing();
         Label_DragonPower.SceneObject.Active = false;
         CancelBtn.SceneObject.Active = true;
-        Appear(SecondsForSale);
+        if (UI_TutorManager.IsTutoring) return;
+        Appear();
+        Run(GoIn(SecondsForSale));
     }
 
     void CancelButtonClicked()
@@ -45,7 +47,7 @@ public sealed partial class Component_ObjectInfoBar
         if (curCancelObj) curCancelObj.DestroyDrawnObject(); // it may still shrink away, and would be pushed into a parcel
         var returned = DrawnObject.LoadFromSave_Entity(record, cancelObj: true);
         if (returned) returned.TryOccupyCancelMetaCellByPushingOccupants(CancelMetaCell);
-        Disappear();
+        ClearInfo();
     }
 
     void TrashSellButtonClicked()

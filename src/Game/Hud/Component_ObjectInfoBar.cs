@@ -14,7 +14,7 @@ public sealed partial class Component_ObjectInfoBar : Component
     readonly UITally Label_DragonPower = new("1f525", 92, 38);
 
     DrawnObject? m_activeInfoObject;
-    Routine? hideInfoBarCoroutine;
+    Routine? _comingAndGoing;
     bool _isAtTop;
 
     public Component_ObjectInfoBar()
@@ -39,17 +39,12 @@ public sealed partial class Component_ObjectInfoBar : Component
 
     public bool NoSelectNow() => !m_activeInfoObject;
 
-    /// <param name="isForceUpdate">Writes everything anew, even if it is shown already.</param>
-    public void ShowFor(DrawnObject selectedObject, bool isForceUpdate = false)
+    /// <summary>It comes once the thing has been selected for a moment: what a tap takes away needs no word, and whoever gathers pennies would see it flicker.</summary>
+    public void ShowFor(DrawnObject selectedObject)
     {
         if (selectedObject.ShipRoot) return;
-        Appear(SecondsForObject);
-        if (m_activeInfoObject == selectedObject && !isForceUpdate) return;
-
         m_activeInfoObject = selectedObject;
-        Describe(selectedObject.Definition, selectedObject.GetDescriptionForInfoBar());
-        Offer(selectedObject);
-        StandBetweenCorners(); // it is as wide as what it says
+        if (!UI_TutorManager.IsTutoring) Run(TellOf(selectedObject));
     }
 
     /// <summary>A kind that isn't on the board: there is nothing to be done with it.</summary>
@@ -59,11 +54,9 @@ public sealed partial class Component_ObjectInfoBar : Component
         OfferNothing();
     }
 
-    public void ObjectDeselected(DrawnObject? deselected)
+    public void ObjectDeselected(DrawnObject deselected)
     {
-        if (curCancelObj && curCancelObj == deselected) return;
-        m_activeInfoObject = curCancelObj = null;
-        Disappear();
+        if (m_activeInfoObject == deselected) ClearInfo();
     }
 
     /// <summary>Taps what is shown, if it can be tapped.</summary>
@@ -72,12 +65,16 @@ public sealed partial class Component_ObjectInfoBar : Component
         if (m_activeInfoObject && m_activeInfoObject.IsInASelectableState() && m_activeInfoObject.OnAnyCell()) m_activeInfoObject.Tapped();
     }
 
-    public void ClearInfo() => ObjectDeselected(null);
+    public void ClearInfo()
+    {
+        m_activeInfoObject = curCancelObj = null;
+        Run(GoIn(seconds: 0));
+    }
 
     /// <summary>The language has changed.</summary>
     public void ForceUpdataCurrent_ShowInfo()
     {
-        if (m_activeInfoObject) ShowFor(m_activeInfoObject, isForceUpdate: true);
+        if (m_activeInfoObject) ShowFor(m_activeInfoObject);
         else ClearInfo();
     }
 
@@ -100,15 +97,11 @@ public sealed partial class Component_ObjectInfoBar : Component
         if (kind is MonsterDefinition creature) Label_DragonPower.Text = $"{creature.DragonPower}";
     }
 
-    /// <summary>Goes by itself after a while. The game waits for that, since a bar that has gone can't.</summary>
-    void Appear(float seconds)
+    void Appear()
     {
-        if (UI_TutorManager.IsTutoring) return;
         UpdateVisibilityOfInfoBarBasedOnCurrentState();
-        StandBetweenCorners();
         _transition.Show();
-        Game.Instance.StopRoutine(hideInfoBarCoroutine);
-        hideInfoBarCoroutine = Game.Instance.StartRoutine(HideLater(seconds));
+        StandBetweenCorners(); // what can't be seen has no size
     }
 
     /// <summary>
@@ -137,13 +130,30 @@ public sealed partial class Component_ObjectInfoBar : Component
         return place.Y > Screen.Height - SceneObject.LocalPosition.Y - height - Margin && MathF.Abs(place.X - Screen.Middle.X - SceneObject.LocalPosition.X) < _bar.Size.X / 2 + Margin;
     }
 
-    void Disappear()
+    /// <summary>The game waits for it to come and go, since a bar that has gone can't.</summary>
+    void Run(IEnumerator<Wait?> steps)
     {
-        Game.Instance.StopRoutine(hideInfoBarCoroutine);
+        Game.Instance.StopRoutine(_comingAndGoing);
+        _comingAndGoing = Game.Instance.StartRoutine(steps);
+    }
+
+    /// <summary>If it is there already, it tells of the next thing at once.</summary>
+    IEnumerator<Wait?> TellOf(DrawnObject selected)
+    {
+        const float SecondsUntilWord = .25f;
+
+        if (!_transition.IsShowing) yield return Wait.Seconds(SecondsUntilWord);
+        if (!selected || UI_TutorManager.IsTutoring) yield break;
+        Describe(selected.Definition, selected.GetDescriptionForInfoBar());
+        Offer(selected);
+        Appear();
+        double end = Clock.Time + SecondsForObject;
+        yield return Wait.Until(() => !selected || Clock.Time >= end);
         _transition.Hide();
     }
 
-    IEnumerator<Wait?> HideLater(float seconds)
+    /// <summary>Even if it needn't wait, whatever is selected in the same frame still finds it there.</summary>
+    IEnumerator<Wait?> GoIn(float seconds)
     {
         yield return Wait.Seconds(seconds);
         _transition.Hide();

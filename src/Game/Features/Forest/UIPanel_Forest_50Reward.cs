@@ -11,9 +11,9 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
 
     const float SecondsToLook = 5.2f;
 
-    /// <summary>On the way up one sees that there are many, and that it takes all day.</summary>
-    const int FloorsPassed = 9;
-    const float SecondsAFloor = .33f;
+    /// <summary>On the way up one sees that there are many, and that it takes all day. More of them would rush past, and flicker.</summary>
+    const int FloorsPassed = 3;
+    const float SecondsAFloor = 1;
 
     readonly TreeView _tree;
     readonly Column _prizes = Column(Far);

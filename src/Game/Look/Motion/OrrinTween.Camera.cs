@@ -7,10 +7,7 @@ public static partial class OrrinTween
 
     static float _darkness;
 
-    public static void ShakeCamera(float amount, float seconds)
-    {
-        if (CameraManager.Exists) Shake(CameraManager.Instance.Camera.SceneObject, "", seconds, new(amount));
-    }
+    public static void ShakeCamera(float amount, float seconds) => ShakeCamera(new Vector2(amount), seconds);
 
     public static void ShakeCamera(float scale = 1) => ShakeCamera(.05f * scale, .5f * scale);
 
@@ -19,9 +16,16 @@ public static partial class OrrinTween
     public static void ShakeCamera_Defeated() => ShakeCamera(.12f, 5);
 
     /// <summary>Something heavy has come down.</summary>
-    public static void ShakeCamera_VerticalImpact(float amount = .075f)
+    public static void ShakeCamera_VerticalImpact(float amount = .075f) => ShakeCamera(new Vector2(0, amount), .5f);
+
+    /// <summary>If the whole view trembled by more, it would flicker, which hurts some eyes. So it sways by the rest.</summary>
+    static void ShakeCamera(Vector2 amount, float seconds)
     {
-        if (CameraManager.Exists) Shake(CameraManager.Instance.Camera.SceneObject, "", .5f, new(0, amount));
+        const float MostTrembling = .04f;
+
+        if (!CameraManager.Exists) return;
+        var trembling = Vector2.Min(amount, new(MostTrembling));
+        Shake(CameraManager.Instance.Camera.SceneObject, "", seconds, trembling, amount - trembling);
     }
 
     public static void FadeCameraOut(float seconds) => FadeCamera(seconds, from: 0, to: 1);

@@ -69,16 +69,17 @@ public static partial class OrrinTween
         return Tween.Value(obj, name, time, share => obj.Scale = rest + growth * Ease.Punch(share)).Of(Kind);
     }
 
-    /// <summary>Trembles, less and less.</summary>
-    static Tween Shake(SceneObject obj, string name, float time, Vector2 amount)
+    /// <summary>Trembles and sways, less and less.</summary>
+    static Tween Shake(SceneObject obj, string name, float time, Vector2 trembling, Vector2 swaying = default)
     {
         const string Kind = "ShakePosition";
         Tween.Finish(obj, Kind);
         var home = obj.LocalPosition;
         return Tween.Value(obj, name, time, share =>
         {
-            var (x, y) = (MathF.Sin(share * time * 131), MathF.Sin(share * time * 97 + 1));
-            obj.LocalPosition = home + new Vector3(amount * new Vector2(x, y) * (1 - share), 0);
+            var quick = new Vector2(MathF.Sin(share * time * 131), MathF.Sin(share * time * 97 + 1));
+            var slow = new Vector2(MathF.Sin(share * time * 15), MathF.Sin(share * time * 11));
+            obj.LocalPosition = home + new Vector3((trembling * quick + swaying * slow) * (1 - share), 0);
         }).Of(Kind);
     }
 

@@ -34,4 +34,17 @@ public sealed class LuckyWheelTests
         Prefs.SetString("E_LW_Name", saved);
         Assert.Equal(asNew, new LuckyWheel(Feast.Event).Layout);
     }
+    /// <summary>At full speed they would flicker. And it may stop from there.</summary>
+    [Fact]
+    public void PrizesAreSeenWheneverTheWheelStands()
+    {
+        using var game = new HeadlessGame("...");
+        var wheel = new UIWheel(740, Kit.Label(""));
+        foreach (var (turned, seen) in new[] { (35, 0), (70, 0), (70, 1) })
+        {
+            wheel.Turned = turned;
+            game.Step();
+            Assert.All(wheel.DrawnObjectIcons, icon => Assert.Equal(seen, icon.Alpha));
+        }
+    }
 }

@@ -86,7 +86,7 @@ public sealed class ShipTests : IDisposable
         game.Step(60);
         game.Press((0, 1));
         game.Move((2, 1));
-        game.Step(10);
+        game.Step(20);
         Assert.Equal((true, true), Left());
         var hold = Scenes.Components.OfType<UI_DemonShip_Item>().First().PlaceOnScreen;
         Input.Move(hold);

@@ -183,7 +183,7 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
         const float FieldsOn = 2.5f, Seconds = .7f;
 
         float from = LuckyWheelObj.Turned, to = (MathF.Round(from / Slot) + FieldsOn) * Slot;
-        Tween.Value(SceneObject, Turning, Seconds, share => LuckyWheelObj.Turned = float.Lerp(from, to, share)).Done = () =>
+        Tween.Value(SceneObject, Turning, Seconds, share => LuckyWheelObj.Turned = float.Lerp(from, to, share), Ease.Soft).Done = () =>
         {
             done();
             isDrawing = false;

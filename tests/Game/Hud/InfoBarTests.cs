@@ -1,0 +1,54 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class InfoBarTests
+{
+    /// <summary>On this board, an x is a penny, and a c is used up by a tap.</summary>
+    /// <param name="tapped">One after the other, from the left, three in a second.</param>
+    /// <param name="told">Of what the bar tells, and a blank where it is gone.</param>
+    [Theory]
+    [InlineData("a", "a ")]
+    [InlineData("ab", "ab ")]
+    [InlineData("xxxx", "")]
+    [InlineData("axxx", "ax ")]
+    [InlineData("c", "")]
+    public void ItTellsOfWhatIsSelectedAndDoesntFlicker(string tapped, string told)
+    {
+        using var game = new HeadlessGame(tapped, prepare: static _ =>
+        {
+            MatchObjectDefinition.Definitions["x"]!.TapBehavior = new() { Event_CustomTapFunction = static it => it.CustomCall_EmblemTapped() };
+            (MatchObjectDefinition.Definitions["c"]!.NumTaps, MatchObjectDefinition.Definitions["c"]!.TapBehavior) = (new(1, 1), new() { DieOnTap = true });
+        });
+        Globals.CurrencyBaseStorageAmounts[CurrencyID.Emblems] = 1000;
+        Currencies.Init();
+        string seen = " ";
+        for (int frame = 0; frame < 10 * Clock.Rate; frame++)
+        {
+            var (x, since) = Math.DivRem(frame, 20);
+            if (x < tapped.Length && since == 0) game.Press((x, 0));
+            else if (x < tapped.Length && since == 6) game.Lift((x, 0));
+            else game.Step();
+            if (Told() != seen[^1]) seen += Told();
+        }
+        Assert.Equal(told, seen[1..]);
+    }
+
+    /// <summary>Nobody lets go of what somebody else has taken away, and what is done to another thing is none of its business.</summary>
+    [Fact]
+    public void ItStaysAsLongAsTheThingDoes()
+    {
+        using var game = new HeadlessGame("ab");
+        game.Tap((0, 0));
+        Board.Instance.GetCell(1, 0)!.Occupant!.Deselect();
+        game.Step(20);
+        Assert.Equal('a', Told());
+        Board.Instance.GetCell(0, 0)!.Occupant!.DestroyDrawnObject();
+        game.Step(20);
+        Assert.Equal(' ', Told());
+    }
+
+    static char Told()
+    {
+        var bar = CommonUISystem.Instance.mainPanel.ObjectInfoBar.Place.SceneObject.GetAll<UIInfoBar>().FirstOrDefault();
+        return bar ? bar!.SceneObject.GetAll<Component_Plume_DrawnObjectIcon>().Single().DrawnObj!.PrefabName[0] : ' ';
+    }
+}
