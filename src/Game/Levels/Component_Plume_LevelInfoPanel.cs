@@ -29,6 +29,9 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     /// <summary>A lucky winner gets a larger one, which takes longer.</summary>
     readonly UILabel VictoryChestTimeStamp = Text(size: Small);
 
+    /// <summary>As high as what is said over the prizes. A suitcase without words below it stands in line with them.</summary>
+    readonly Widget _overChest = Space(30);
+
     readonly Widget _time;
     readonly UILabel _noRoom = Text("", Small, Soft);
 
@@ -57,7 +60,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         Slot3ProgressSlider.Tapped = RewardHealProgressClicked;
         StandardUI = Column(Gap,
             Wide(Plate(Column(Near,
-                Row(Gap, Column(4, Obj_LabelRewards, Row(Gap, [.. EggDrawnObjectIcons.Zip(EggRarityLabels, Under)])), Under(VictoryChestIcon, _time = Sized(VictoryChestTimeStamp, 190))),
+                Row(Gap, Column(4, Obj_LabelRewards, Row(Gap, [.. EggDrawnObjectIcons.Zip(EggRarityLabels, Under)])), Column(4, _overChest, Under(VictoryChestIcon, _time = Sized(VictoryChestTimeStamp, 190)))),
                 _noRoom, NoneLevelRewardsTitle2))),
             Slot3Container,
             _bests = Row(Gap, Label_BestTime, Label_HighScore));
@@ -184,9 +187,9 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
             : [(level.FreeReward_Chance1, 1), (level.FreeRewardEgg, 1), (level.FreeReward_Chance2, 1)];
         bool isKnown = LevelDataManager.UnlockedLevelRewardsYet();
         for (int i = 0; i < rewards.Length; i++) ShowReward(i, rewards[i].Thing, isKnown ? PrizeState.Coming : PrizeState.Locked, rewards[i].Count);
-        ShowChest();
         NoneLevelRewardsTitle2.SceneObject.Active = rewards[1].Thing is null;
         Obj_LabelRewards.SceneObject.Active = level.EverCompleted && rewards[1].Thing is not null;
+        ShowChest();
         Slot3Container.SceneObject.Active = level.HasProgressRewards;
         if (!level.HasProgressRewards) return;
         DrawnIcon3.Show(level.GetProgressRewardPrefabName(), 1);
@@ -212,6 +215,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         VictoryChestIcon.SceneObject.Active = chest is not null;
         _time.SceneObject.Active = chest is not null && hasRoom;
         _noRoom.SceneObject.Active = chest is not null && !hasRoom;
+        _overChest.SceneObject.Active = _noRoom.SceneObject.Active && Obj_LabelRewards.SceneObject.Active;
         if (chest is null) return;
         _noRoom.Text = ExtraPrize.Current!.WhyNoRoom;
         VictoryChestIcon.Show(chest.PrefabName, 1, hasRoom ? PrizeState.Coming : PrizeState.Missed);

@@ -31,7 +31,7 @@ public sealed class UIPanel_Forest_SecondConfirm : PopupUIBase
         bool isLost = run.Stage == ForestStage.Yawn;
         (_title.Text, _tip.Text) = (Terms.Find(isLost ? "UI/Forest/GiveUp" : "UI/Forest/Leave"), Terms.Find(isLost ? "UI/Forest/GiveUpNote" : "UI/Forest/LeaveNote"));
         (_leave.Text, _stay.Text) = (Terms.Find(isLost ? "UI/Forest/ToBed" : "UI/Forest/Leave"), Terms.Find(isLost ? "UI/Forest/Back" : "UI/Forest/Stay"));
-        _bag.SceneObject.Active = run.RewardDic.Count > 0;
+        _tip.SceneObject.Active = _bag.SceneObject.Active = run.RewardDic.Count > 0;
         grid_rewardList.Clear();
         foreach (var (thing, count) in ForestBag.Sort(run.RewardDic)) grid_rewardList.Add(new UIPrize(130).Show(thing, count));
         int left = ForestRun.Top - run.CurForestLevel;

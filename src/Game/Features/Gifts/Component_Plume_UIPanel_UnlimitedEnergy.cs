@@ -37,7 +37,7 @@ public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
         dayLeft.Text = Terms.Find(UI_ElvesLimitlessWork.DaysLeft > 1 ? "UI/Awake/DaysLeft" : "UI/Awake/LastDay");
         bool isRunning = LocalDB.isELF_LimitlessWork, canBegin = !isRunning && UI_ElvesLimitlessWork.IsLimitlessAvailable;
         _timeLeft.SceneObject.Active = isRunning;
-        OKBtn.SceneObject.Active = canBegin;
+        OKBtn.SceneObject.Active = dayLeft.SceneObject.Active = canBegin;
         _notNow.SceneObject.Active = IsQuestion;
         NextDay.SceneObject.Active = !canBegin && UI_ElvesLimitlessWork.DaysLeft > 1 && (isRunning || UI_ElvesLimitlessWork.TimesLeft > 0);
     }

@@ -73,7 +73,7 @@ public sealed class FreeVideoChest : UIAssembly
         _card.Note = isOver ? "" : Terms.Find("UI/ChestRoom/Films");
         _card.Left = isOver || wait <= TimeSpan.Zero ? "" : UIGlobal.GetFormatTime((long)wait.TotalSeconds);
         _isAvailable = !isOver && wait <= TimeSpan.Zero && AdManager.CanShowAD();
-        if (isOver) ADBtn.Refuse("Misc/SOLDOUT");
+        if (isOver) ADBtn.Refuse("UI/EnergyInfo/Tomorrow");
         else if (!_isAvailable) ADBtn.Count("1f3ac", $"{FilmsForOne - TimesToReward}/{FilmsForOne}");
         else ADBtn.Say("Script/RV_VideoRewards_Button", Blue);
     }

@@ -34,7 +34,7 @@ public sealed class ConsentDialog : DataPolicyDialog
     public override bool RequestShow(DialogOptions options)
     {
         consentStatus = options.CONSENT_STATUS;
-        consentBody.Text = DataPolicy.Truth;
+        consentBody.Text = options.SHOW_WITH_ALLOW_DENY ? DataPolicy.Truth : DataPolicy.TruthNow;
         consentChangeStatusButton.Value = consentStatus == ACCEPT;
         (footerAllowDeny.SceneObject.Active, footerOk.SceneObject.Active) = (options.SHOW_WITH_ALLOW_DENY, !options.SHOW_WITH_ALLOW_DENY);
         return true;

@@ -12,17 +12,17 @@ public sealed class UIPanel_Diary : PopupUIBase
     readonly UIScroll _pages;
     readonly UILabel _truth = Text(left: true);
     readonly UILabel _lines = Text(size: Small, left: true);
+    readonly UILabel _words = Text("Privacy/Words", Small, Soft, left: true), _file = Text("Privacy/File", Small, Soft, left: true);
 
     public UIPanel_Diary() => Window("PrivacySettings_Diary", 1240, close: Event_Close, content: Column(Gap,
-        _truth,
-        Text("Privacy/Words", Small, Soft, left: true),
-        Wide(Plate(_pages = Wide(Scroll(Wide(_lines), 500)))),
-        Text("Privacy/File", Small, Soft, left: true)));
+        _truth, _words, Wide(Plate(_pages = Wide(Scroll(Wide(_lines), 500)))), _file));
 
     public override void OnRefresh()
     {
         _truth.Text = DataPolicy.TruthNow;
-        _lines.Text = VantorSdk.ReadDiary() is { Length: > 0 } diary ? diary : Terms.Find("Privacy/Empty");
+        string diary = VantorSdk.ReadDiary();
+        _words.SceneObject.Active = _file.SceneObject.Active = diary != "";
+        _lines.Text = diary == "" ? Terms.Find("Privacy/Empty") : diary;
         _pages.Offset = 0;
     }
 

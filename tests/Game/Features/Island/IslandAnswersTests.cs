@@ -9,20 +9,21 @@ public sealed class IslandAnswersTests : IDisposable
 
     /// <summary>Also if one lies only half on the other.</summary>
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(1, 0)]
-    public void WhoPutsAMineOnAnotherHearsHowMinesGrow(int right, int down)
+    [InlineData("DI_A_Mine_1", 0, "UI/Mine/Grows")]
+    [InlineData("DI_A_Mine_1", 1, "UI/Mine/Grows")]
+    [InlineData("DI_A_Mine_3", 0, "UI/Mine/Largest")]
+    public void WhoPutsAMineOnAnotherHearsHowMinesGrow(string kind, int right, string term)
     {
         using var run = Sail();
         ConsoleCommands.UnfogAll();
         run.Step(600);
-        DrawnObject[] mines = [DrawnObject.CreateInFreeCell("DI_A_Mine_1")!, DrawnObject.CreateInFreeCell("DI_A_Mine_1")!];
+        DrawnObject[] mines = [DrawnObject.CreateInFreeCell(kind)!, DrawnObject.CreateInFreeCell(kind)!];
         run.Step(120);
         CameraManager.Instance.ReleaseForTutor();
         CameraManager.Instance.Position2D = mines[1].Position2D;
         run.Step(30);
         var camera = CameraManager.Instance.Camera;
-        var way = mines[1].Position2D - mines[0].Position2D + Board.MapGridToWorld(right, down) - Board.MapGridToWorld(0, 0);
+        var way = mines[1].Position2D - mines[0].Position2D + Board.MapGridToWorld(right, 0) - Board.MapGridToWorld(0, 0);
         var (start, end) = (camera.ToScreen(mines[0].Position2D), camera.ToScreen(mines[0].Position2D + way));
         Input.Press(start);
         run.Step(3);
@@ -30,7 +31,7 @@ public sealed class IslandAnswersTests : IDisposable
         run.Step(60);
         Input.Release(end);
         run.Step(60);
-        string words = Terms.Find("UI/Mine/Grows");
+        string words = Terms.Find(term);
         Assert.Contains(Scenes.Components.OfType<WordsRenderer>(), it => it.Text.ReplaceLineEndings(" ") == words);
     }
 

@@ -12,7 +12,6 @@ public sealed class UIPanel_Common_EnterPanel : FeastPanel
         FestivalPath = "Prefabs/Plume/EventUI/Common/EnterPanel/UIPanel_Festival_EnterPanel";
 
     readonly UILabel _title;
-    readonly UILabel _news = Text(size: Lead, left: true);
     readonly Column _poster = Column(0);
     readonly UICommonIconItem _grows = new(120), _wanted = new(120);
     readonly Column ForecastGameObject;
@@ -21,12 +20,12 @@ public sealed class UIPanel_Common_EnterPanel : FeastPanel
 
     public UIPanel_Common_EnterPanel()
     {
-        ForecastGameObject = Fill(Column(Far, Fill(Space(0)),
+        ForecastGameObject = Fill(Column(Far, Fill(Space(0)), Text("UI/Event/NotYet", Lead),
             new UICountdown(() => Math.Max(0, Feast.Start - LocalDB.GetServerSecTimeNow()), "UI/Pass/Begins") { Ended = OnRefresh },
             Button(Paper, "Script/Button_Okay", Close, 300), Fill(Space(0))));
-        EntranceGameObject = Column(Gap, rewardItemGrid,
+        EntranceGameObject = Column(Gap, Text("UI/Event/Open", Lead, left: true), rewardItemGrid,
             Row(Far, new UICountdown(() => Feast.SecondsLeft) { Ended = Close }, Button(Green, "UI/Event/Enter", OnEnterEventLevel, 320, height: 104)));
-        _title = Window("", 1500, close: Close, content: Row(Far, Sized(Column(Gap, Fill(_poster), Wide(Plate(Row(Near, _grows, Icon("27a1-fe0f", 50, 3), _wanted)))), 400, 620), Fill(Column(Gap, _news, ForecastGameObject, EntranceGameObject))));
+        _title = Window("", 1500, close: Close, content: Row(Far, Sized(Column(Gap, Fill(_poster), Wide(Plate(Row(Near, _grows, Icon("27a1-fe0f", 50, 3), _wanted)))), 400, 620), Fill(Column(Gap, ForecastGameObject, EntranceGameObject))));
     }
 
     public override void OnRefresh()
@@ -34,7 +33,6 @@ public sealed class UIPanel_Common_EnterPanel : FeastPanel
         base.OnRefresh();
         bool isForecast = Feast.Info is { IsNoticeNow: true };
         _title.Text = Feast.Name;
-        _news.Text = Terms.Find(isForecast ? "UI/Event/NotYet" : "UI/Event/Open");
         ShowPoster(_poster, Feast.Theme, 270);
         _grows.InitIcon(Feast.NameOf("Event_PointMaker_2"), 0);
         _wanted.InitIcon(Feast.NameOf("Event_Point_1"), 0);

@@ -40,7 +40,9 @@ public sealed class MineObject : Workplace
 
     public override bool IsCanBuild => !Dead && !InFog && !Isolated && CanLoop && !HasCustomLoot && !IsHelped;
 
-    protected override string? WordForTwins => Growth;
+    protected override string? WordForTwins => IsLargest ? "UI/Mine/Largest" : Growth;
+
+    bool IsLargest => MatchObjectDefinition.GetDefinition(Definition.DelayFinishTo) is { } next && next.ItemLevel < Definition.ItemLevel;
 
     bool IsLastRound => Row is { } row && LoopIndex + 1 >= row.Loop;
 
