@@ -47,7 +47,7 @@ public sealed class OfferPackTests
         Assert.Equal((400, "DI_Item_MagicCraftsman,1,0"), (Currencies.IslandEnergy - before, Prefs.GetString(Consts.SendItemsToDemonIsland)));
     }
 
-    /// <summary>The second set is there again on the next day, the first one isn't.</summary>
+    /// <summary>The second set is there again on the next day, the first one isn't. But nobody loses at midnight what he has earned by buying all others.</summary>
     [Fact]
     public void WhoHasAllPacksOfAnEventGetsTheLastOneOnce()
     {
@@ -60,13 +60,19 @@ public sealed class OfferPackTests
                 Assert.False(packs.ClaimFree());
                 Buy(packs.Paid.First(pack => packs.LeftOf(pack) > 0).BillingID);
             }
+            PassMidnight();
             Assert.Equal([true, false], [packs.ClaimFree(), packs.ClaimFree()]);
         }
         Assert.Equal(3 + 4, InnerMetrics.NumPurchasesMade);
-        LocalDB.UpdateServerTime(LocalDB.GetServerSecTimeNow() + 24 * 60 * 60);
-        hud.HalloweenPaidPack1.CheckStatus();
-        hud.HalloweenPaidPack2.CheckStatus();
+        PassMidnight();
         Assert.Equal([true, false], [EventPacks.First.IsFreeTaken, EventPacks.Second.IsFreeTaken]);
+
+        void PassMidnight()
+        {
+            LocalDB.UpdateServerTime(LocalDB.GetServerSecTimeNow() + 24 * 60 * 60);
+            hud.HalloweenPaidPack1.CheckStatus();
+            hud.HalloweenPaidPack2.CheckStatus();
+        }
     }
 
     /// <summary>What was paid comes, but it never takes the player back, nor past something that he hasn't had.</summary>

@@ -12,10 +12,12 @@ public sealed class UI_Halloween_PaidPack2Btn() : EventPackButton(order: 300, "1
         base.CheckStatus();
     }
 
-    /// <summary>Who plays past midnight begins anew, too.</summary>
+    /// <summary>Who plays past midnight begins anew, too. But what he has earned by all others waits until he takes it.</summary>
     public static void BeginDay()
     {
-        if (IsServerNewDayToday(DateForm.Second.Past(PaidTimeKey, LocalDB.GetServerSecTimeByZone()) ?? default)) EventPacks.Second.Reset(Game.InAFestivalArea);
+        var packs = EventPacks.Second;
+        bool isOwed = packs.IsUnlocked && !packs.IsFreeTaken;
+        if (!isOwed && IsServerNewDayToday(DateForm.Second.Past(PaidTimeKey, LocalDB.GetServerSecTimeByZone()) ?? default)) packs.Reset(Game.InAFestivalArea);
     }
 
     /// <summary>Nobody knows as long as the server hasn't told its time.</summary>
