@@ -36,6 +36,20 @@ public sealed class WorldMapTests : IDisposable
         if (plays) game.Until(static () => Game.CurrentLevelID == IdOf(3));
     }
 
+    /// <summary>A first win brings one thing for certain. Later ones never bring all that is shown.</summary>
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(6, false)]
+    public void OnlyPrizesThatComeByChanceAreCalledThat(int level, bool isChance)
+    {
+        using var game = Open(won: 5);
+        var map = ShowMap(game);
+        map.LevelClicked(map.GetLocationForLevelID(IdOf(level))!);
+        game.Step(60);
+        Assert.Equal(IdOf(level), Assert.IsType<Component_Plume_LevelInfoPanel>(UIManager.GetLastShowingUI()).GetCurrentLevelID());
+        Assert.Equal(isChance, (bool)Interface.FindText(Terms.Find("UI/Level/Perhaps")));
+    }
+
     /// <summary>He hears when he can pay for it, and finds home, where no tea is needed.</summary>
     [Fact]
     public void WhoLacksTeaForALevelIsShownTheWayHome()
