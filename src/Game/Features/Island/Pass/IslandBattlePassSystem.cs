@@ -123,7 +123,7 @@ sealed class IslandPassOffer : PaidOffer
 
     public override bool IsOffered => IslandBattlePassSystem.Instance.IsGoldenRowOffered;
 
-    public override TimeSpan? TimeLeft => IslandBattlePassSystem.Instance.TimeLeft();
+    public override TimeSpan? TimeLeft => IslandBattlePassSystem.Instance.TimeLeft(IncludeNotice: true);
 
     public override void OnBought(BillingData bought)
     {

@@ -130,7 +130,7 @@ sealed class MonthlyPassOffer : PaidOffer
     /// <summary>When the month is over, only the prizes that all levels have opened are left of it.</summary>
     public override bool IsOffered => !CompetitionSeason.CheckSaveDataTime() || BattlePassActivity.IsGoldenRowLeft;
 
-    public override TimeSpan? TimeLeft => Globals.EndOfMonth - Clock.LocalDate;
+    public override TimeSpan? TimeLeft => CompetitionSeason.CheckSaveDataTime() ? TimeSpan.Zero : Globals.EndOfMonth - Clock.LocalDate;
 
     public override void OnBought(BillingData bought)
     {

@@ -215,7 +215,7 @@ sealed class SmallPassOffer : PaidOffer
 
     public override bool IsOffered => MiniBattlePassSystem.Instance.IsGoldenRowOffered;
 
-    public override TimeSpan? TimeLeft => MiniBattlePassSystem.Instance.TimeLeft();
+    public override TimeSpan? TimeLeft => MiniBattlePassSystem.Instance.TimeLeft(IncludeNotice: true);
 
     public override void OnBought(BillingData bought)
     {
