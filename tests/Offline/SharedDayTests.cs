@@ -22,6 +22,8 @@ public sealed class SharedDayTests : IDisposable
 
     static string Egg => MatchObjectDefinition.Definitions.Values.First(static it => it.HasCategory(CategoryID.NormalEventEggs)).PrefabName;
 
+    static IslandVideoSlot Horn => new(Component_Plume_VideoReward_Island.VideoRewardItems[1]!, 1);
+
     /// <summary>What is free once, or sold only so often.</summary>
     static IEnumerable<string> Open
     {
@@ -33,6 +35,8 @@ public sealed class SharedDayTests : IDisposable
             if (ForDew.Left > 0) yield return "something for dew";
             if (ElvesBookBillingManager.CheckEggCanBuy(Egg, out _)) yield return "an egg";
             if (IslandOffer.Supply.IsOpen) yield return "island tea";
+            if (Horn.TimesLeft > 0) yield return "a horn for a film";
+            if (LocalDB.CanSpeedUpIslandAD(guid: 4)) yield return "a film for the beavers";
             if (LocalDB.CanBuyMissedDay(1)) yield return "the first of the month";
             if (UI_3DaysNewbiePack_Btn.StateOf(2) != PrizeState.Taken) yield return "a parcel";
         }
@@ -46,7 +50,7 @@ public sealed class SharedDayTests : IDisposable
             SharedGardenTests.GrowUp(run);
             UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_Mine);
             LocalDB.TakeOverLoginRewards(9, new(2026, 9, 30));
-            Assert.Equal(8, Open.Count());
+            Assert.Equal(10, Open.Count());
 
             Scenes.Components.OfType<LeafTreeKeeper>().First().On_GameObject_Tapped();
             BlackFridayRewardItem.CountPurchase(Sale.payID, Sale.buyLimit);
@@ -54,6 +58,9 @@ public sealed class SharedDayTests : IDisposable
             LocalDB.ClaimMissedLoginReward30Day(1);
             while (ElvesBookBillingManager.CheckEggCanBuy(Egg, out _)) ElvesBookBillingManager.EggPurchasedCount(Egg);
             IslandOffer.Supply.MarkBought();
+            Prefs.SetInt($"{Consts.D_AD_VideoRewardTimes}1", 0);
+            Prefs.SetString($"{Consts.D_AD_VideoRewardWatched}1", DateForm.Second.Write(Clock.LocalDate));
+            for (ulong thing = 1; thing <= 3; thing++) LocalDB.RecordIslandSpeedAD(thing);
             foreach (string key in (string[])[Consts.ThreeDaysNewbie_HasPaid, Consts.ThreeDaysNewbie_RewardReceivedC]) LocalDB.SetFlag(key, true);
             UIManager.Show(UIPanelMergeAssistant.Path, UIPanelMergeAssistant.Tidying);
             run.Step(60);

@@ -14,7 +14,7 @@ sealed class IslandFeature() : Feature(order: 300)
         Consts.DIM_WorkerShowToday, Consts.DIM_OnceValueToday,
     ];
 
-    protected override IEnumerable<string> Memories => ["DIM_"];
+    protected override IEnumerable<string> Memories => ["DIM_", "D_AD_", LocalDB.HurriedByFilm];
 
     internal override IEnumerable<StartUpStep> GetSteps() =>
     [
@@ -57,7 +57,7 @@ sealed class IslandFeature() : Feature(order: 300)
         foreach (string key in OfToday)
             if (Prefs.HasKey(key)) Prefs.SetInt(key, 0);
         Prefs.SetInt(Consts.DIM_HornDropTimesToday, 0);
-        Prefs.DeleteKey("Key_IslandRecordSpeedADGuidSet");
+        Prefs.DeleteKey(LocalDB.HurriedByFilm);
     }
 
     protected internal override void OnDayOver(List<object> figures) => DemonIslandManager.TellDay(figures);

@@ -9,7 +9,6 @@ public sealed partial class IslandPlace
 
     public override void OnArrived()
     {
-        LocalDB.UpdateIslandTime();
         DemonIslandManager.OnEnterCampIsland(forceSpawn: false);
         WelcomeNewcomer();
         GoalManager.UpdateIslandFogLockIcon();

@@ -3,7 +3,10 @@ namespace Corvalis.Brambleton;
 /// <remarks>What the player has on the island for a while, by the server's clock.</remarks>
 public static partial class LocalDB
 {
-    const string ExtraWorkerUntil = "Key_DemonIslandExWorkerTime", ExtraWorkerGrants = "Key_DIEWBT", HurriedByFilm = "Key_IslandRecordSpeedADGuidSet";
+    /// <summary>Preference: the things that were hurried so today.</summary>
+    internal const string HurriedByFilm = "Key_IslandRecordSpeedADGuidSet";
+
+    const string ExtraWorkerUntil = "Key_DemonIslandExWorkerTime", ExtraWorkerGrants = "Key_DIEWBT";
 
     const int HurriedADay = 3;
 
@@ -31,7 +34,7 @@ public static partial class LocalDB
     static string[] HurriedToday => Prefs.GetString(HurriedByFilm).Split(',', StringSplitOptions.RemoveEmptyEntries);
 
     public static bool IsIslandNewDay() =>
-        DateForm.Second.Read(Prefs.GetString(Consts.IslandLastEnterTime, "19700101000000")) is { } last && last.Date != GetServerSecTimeByZone().Date;
+        DateForm.Second.Read(Prefs.GetString(Consts.IslandLastEnterTime))?.Date != GetServerSecTimeByZone().Date;
 
     public static void UpdateIslandTime() => SetDate(Consts.IslandLastEnterTime, GetServerSecTimeByZone());
 }

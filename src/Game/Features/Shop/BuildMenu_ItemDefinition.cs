@@ -74,6 +74,8 @@ public sealed class BuildMenu_ItemDefinition : ShopOffer
 
     public override int? Left => BuyLimitOneCycle > 0 ? Math.Max(0, BuyLimitOneCycle - ShopSaveManager.CountPurchased(PrefabName)) : null;
 
+    public override TimeSpan ComesBackIn => IsIsland && Left == 0 ? UberShopSystem.NextBoat : TimeSpan.Zero;
+
     protected override string DeliveredPrefab => BuildSitePrefabName == "" ? PrefabName : BuildSitePrefabName;
 
     public static void Init_LoadDefinitions()

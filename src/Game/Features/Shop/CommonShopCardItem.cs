@@ -75,6 +75,7 @@ public sealed class CommonShopCardItem : UIAssembly
         if (Clock.RealTime < _nextLook) return;
         _nextLook = Clock.RealTime + 1;
         ShowState();
+        if (Offer.Left == 0 && Offer.ComesBackIn == TimeSpan.Zero) UberShopSystem.Unload(); // he has waited for it
     }
 
     void ShowState()

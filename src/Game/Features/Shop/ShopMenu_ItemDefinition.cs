@@ -89,7 +89,8 @@ public sealed class ShopMenu_ItemDefinition : ShopOffer
         {
             var now = Clock.LocalDate;
             if (Interval > 0) return IsFromTheFuture(now) ? TimeSpan.Zero : Later(LastPurchase.AddHours(Interval) - now);
-            return LimitOneDay && Left == 0 ? now.Date.AddDays(1) - now : TimeSpan.Zero;
+            if (Left != 0) return TimeSpan.Zero;
+            return LimitOneDay ? now.Date.AddDays(1) - now : IsIsland ? UberShopSystem.NextBoat : TimeSpan.Zero;
         }
     }
 

@@ -14,14 +14,31 @@ public static partial class UberShopSystem
     /// <summary>Another save may have taken the place of this one, or a day may have passed.</summary>
     public static void ResetDataInitState() => IslandDataUpdate = false;
 
+    /// <summary>Until other things come.</summary>
+    public static TimeSpan NextBoat
+    {
+        get
+        {
+            var left = (DateForm.Second.Read(Prefs.GetString(IslandItemsSince)) ?? default).AddHours(HoursOfSelection) - LocalDB.GetServerSecTimeByZone();
+            return left > TimeSpan.Zero ? left : TimeSpan.Zero;
+        }
+    }
+
+    /// <summary>The boat comes while he looks at the shop.</summary>
+    public static void Unload()
+    {
+        UpdateIslandItemsShop(force: false);
+        RefreshUberShop();
+    }
+
     /// <summary>Chooses what the island sells for some hours.</summary>
     public static void UpdateIslandItemsShop(bool force)
     {
-        if (!Game.InDemonIsland || (IslandDataUpdate && !force)) return;
+        if (!Game.InDemonIsland) return;
         var now = LocalDB.GetServerSecTimeByZone();
         bool isFresh = Prefs.GetString(IslandItems) != ""
             && DateForm.Second.Read(Prefs.GetString(IslandItemsSince)) is { } since
-            && (now - since).Duration() <= TimeSpan.FromHours(HoursOfSelection); // also if the clock was ahead
+            && (now - since).Duration() < TimeSpan.FromHours(HoursOfSelection); // also if the clock was ahead
         if (!isFresh) Select(now);
         IslandDataUpdate = true;
     }

@@ -94,6 +94,42 @@ public sealed class IslandSignsTests : IDisposable
         bool HasSign() => site.m_root.Find(nameof(Component_BuildDelayIcon));
     }
 
+    /// <summary>While all beavers are busy, a site says whether Aunt Chisel could come: from the moment in which she is there, until she is gone.</summary>
+    [Fact]
+    public void ASiteKnowsWhoCouldCome()
+    {
+        using var run = Sail();
+        Worker.AddWorkers();
+        var (busy, site) = ((BuildObject)DrawnObject.CreateInFreeCell("DI_A_StormPort_7_Build")!, DrawnObject.CreateInFreeCell("DI_A_StormPort_6_Build")!);
+        run.Step(60);
+        Assert.True(run.Work(busy));
+        run.Step(60);
+        Assert.False(ShowsHelper());
+        var aunt = DrawnObject.CreateInFreeCell("DI_Item_MagicCraftsman")!;
+        run.Step(60);
+        Assert.True(ShowsHelper());
+        aunt.DestroyDrawnObject();
+        run.Step(60);
+        Assert.False(ShowsHelper());
+
+        bool ShowsHelper() => site.m_root.Find(nameof(Component_BuildDelayIcon))!.Get<Component_BuildDelayIcon>()!.ShowsHelper;
+    }
+
+    /// <summary>Its last half a minute is a present, and some take no longer. Nobody would know without a clock.</summary>
+    [Theory]
+    [InlineData("DI_A_StormPort_4_Build")]
+    [InlineData("DI_A_StormPort_5_Build")]
+    public void AShortJobHasAClockToo(string kind)
+    {
+        using var run = Sail();
+        Worker.AddWorkers();
+        var site = (BuildObject)DrawnObject.CreateInFreeCell(kind)!;
+        run.Step(60);
+        Assert.True(run.Work(site));
+        site.m_root.GetAll<Component_ClockTimer>().Single().On_GameObject_Tapped();
+        run.Until(() => !site);
+    }
+
     /// <summary>On the paper with the price, it looked like a part of that.</summary>
     [Fact]
     public void WhatWaitsNextDoorLiesBehindAQuestion()

@@ -73,13 +73,12 @@ public sealed class IslandTeaTests
         {
             Assert.Equal((IslandTeaState.Tomorrow, false, false, day, false), (card.State, card.Receive(), card.Buy(), card.DaysReceived, card.IsLastMorning));
             Clock.Step(TimeSpan.FromDays(1).TotalSeconds);
-            if (day == card.SubscriptionDays) Clock.Step(-60); // it ends in the minute in which it began
+            Clock.Step(60); // he comes a little later each day, and was told that there would be some
             Assert.True(card.Receive());
         }
         Assert.Equal((1 + card.SubscriptionDays) * card.RewardCount, Currencies.IslandEnergy);
         Assert.Equal((card.SubscriptionDays, true), (card.DaysReceived, card.IsLastMorning)); // it said "Day 8 of 7", and the day before that this was the last of the week
-        Clock.Step(120);
-        Assert.Equal(IslandTeaState.Resting, card.State);
+        Assert.Equal((IslandTeaState.Tomorrow, 0), (card.State, card.DaysLeft));
         Clock.Step(card.SecondsOfRest + 1);
         Assert.Equal(IslandTeaState.ForSale, card.State);
     }
@@ -143,6 +142,33 @@ public sealed class IslandTeaTests
             Clock.Step(TimeSpan.FromHours(1).TotalSeconds);
         }
         Assert.Equal(open, seen);
+    }
+
+    /// <summary>He plays past midnight there, drinks what the new day has brought, goes home and comes back.</summary>
+    [Theory]
+    [InlineData(23)]
+    [InlineData(1)]
+    public void ADayThatBeginsOnTheIslandBringsItsTeaOnce(int hour)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path, now: new(2026, 1, 5, hour, 50, 0));
+        game.Enter();
+        Go(LevelManager.EnterIslandLevel, static () => Game.InDemonIsland);
+        Clock.Set(new(2026, 1, hour > 12 ? 6 : 5, 6, 0, 0, default));
+        game.Step(60 * Clock.Rate);
+        for (int pot = 0; pot < 2; pot++) Assert.True(IslandTea.Buy(IslandTea.Price with { Amount = 0 }));
+        Prefs.SetInt(Consts.IES_VideoTimes, 0);
+        var before = (IslandTea.Price, IslandTea.VideoTimesLeftToday);
+        Go(Game.Request_LoadHome, static () => Game.InHomeCampArea);
+        Go(LevelManager.EnterIslandLevel, static () => Game.InDemonIsland);
+        Assert.Equal(before, (IslandTea.Price, IslandTea.VideoTimesLeftToday));
+
+        void Go(Action leave, Func<bool> isThere)
+        {
+            leave();
+            game.Until(() => isThere() && Game.IsPlayable);
+            game.Step(5 * Clock.Rate);
+        }
     }
 
     /// <summary>At ten in the morning, with a full purse and an empty pot.</summary>

@@ -76,6 +76,18 @@ public sealed class ShipTests : IDisposable
         Assert.Equal("b", string.Concat(game.Board.Where(char.IsLetter)));
     }
 
+    /// <summary>It has never been there, so it brings no greetings from the island.</summary>
+    [Fact]
+    public void WhatWasCalledBackComesAshoreAtTheFirstTap()
+    {
+        using var game = Visit(isIsland: false, ".....\n.....", "a");
+        Assert.True(DemonShipManager.AddItemToShip(DrawnObject.CreateInFreeCell("a")!));
+        DemonShipManager.StartShip();
+        DemonShipManager.CancelShip();
+        DemonShipManager.ShowRewardPanel();
+        Assert.Equal((false, 1), (UIManager.HasUI, game.Board.Count(char.IsLetter)));
+    }
+
     /// <summary>Neither the red frame of land that it came past, nor its card.</summary>
     [Fact]
     public void WhatGoesAboardLeavesNothingBehind()

@@ -29,6 +29,7 @@ public partial class DrawnObject
         HideDropTargetHighlightAndInfo();
         CommonUISystem.Instance.mainPanel.ObjectInfoBar.ClearInfo();
         DestroyDrawnObject(DeathReasonID.DemonShip);
+        Game.Place.OnHeld(this, isHeld: false); // it lies nowhere any more, so nobody says how to stack it
     }
 
     /// <returns>Whether somebody on its target block has taken it.</returns>

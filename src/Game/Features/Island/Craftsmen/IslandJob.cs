@@ -6,6 +6,9 @@ public sealed class IslandJob : Component
     /// <summary>So long the clock takes to run to an end that has come nearer.</summary>
     const float SecondsOfRush = 2;
 
+    /// <summary>Nobody could read a clock that runs no longer.</summary>
+    const int TooShortForAClock = 3;
+
     const string Struck = "Struck";
 
     Action _done = null!;
@@ -48,7 +51,7 @@ public sealed class IslandJob : Component
     {
         var job = new SceneObject(nameof(IslandJob), place.m_root).Add<IslandJob>(it =>
             (it.Place, it.Kind, it.End, it._length, it._craftsman, it._done) = (place, kind, end, length, craftsman, done));
-        if (kind.IsLong && length > DrawnObject.FREE_BUILD_TIME) job._clock = Component_ClockTimer.Create(place, job);
+        if (kind.IsLong && length > TooShortForAClock) job._clock = Component_ClockTimer.Create(place, job);
         if (craftsman is not null) Beaver.Create(job.SceneObject, place);
         place.Renderer.Play(Struck, Beaver.Struck);
         if (kind.Glints) Component_Blink.Begin(job);

@@ -93,13 +93,18 @@ public sealed partial class Worker
         else if (extra is { IsIdle: true } && !UIHelper.HasExWorker) Workers.Remove(extra);
     }
 
-    /// <summary>Signs over sites tell whether somebody could come.</summary>
     static void Changed()
     {
         SaveData();
+        RefreshSigns();
+        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.IslandWorkerUI.RefreshWorkerCount();
+    }
+
+    /// <summary>Signs over sites tell whether somebody could come.</summary>
+    internal static void RefreshSigns()
+    {
         foreach (var site in DrawnObject.Builds) site.WakeUp();
         foreach (var mine in DrawnObject.AllMineList) mine.WakeUp();
-        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.IslandWorkerUI.RefreshWorkerCount();
     }
 
     /// <summary>Or asleep: then they only need a tap. Else one more of them is offered, the first time.

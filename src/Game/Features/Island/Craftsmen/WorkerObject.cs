@@ -28,6 +28,7 @@ public sealed class WorkerObject : DrawnObject, ISavedPart
         if (workingTimeLeft < 0) workingTimeLeft = Store;
         if (MatchState == MatchStateID.ForSaveData) return;
         boostWorkers.Add(this);
+        Worker.RefreshSigns();
         if (workingTimeLeft == 0) WorkingTimeEmptyToDestroy();
     }
 
@@ -35,6 +36,7 @@ public sealed class WorkerObject : DrawnObject, ISavedPart
     {
         boostWorkers.Remove(this);
         base.DestroyDrawnObject(deathReason);
+        Worker.RefreshSigns();
     }
 
     public override void Select()
@@ -79,6 +81,7 @@ public sealed class WorkerObject : DrawnObject, ISavedPart
         }
         Tween.Scale(SceneObject, Size, SecondsOfWay, Vector2.One, Ease.OutBack);
         TrySwitchToSwooping();
+        Worker.RefreshSigns();
         if (finish) ObjectAnim.PlayNewObjectAppear(this);
     }
 

@@ -23,8 +23,11 @@ public sealed class UIPanel_IslandBattlePass_Notice : PopupUIBase
 
     public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
+    /// <summary>If the last one is over and owes nothing, it gives way at once.</summary>
     public override void OnRefresh()
     {
+        if (Prefs.HasKey(Consts.IBP_Reclaim)) Pass.CheckReclaim();
+        else Pass.BeginNext(); // nobody has looked at the last one
         if (Pass.BattlePassDataGroup is not { } next) return;
         (_target.Picture, string tip) = PassTargets.Of(next);
         (_title.Text, Tips.Text) = (Terms.Find(next.Key_Title), Terms.Find(tip));

@@ -137,7 +137,7 @@ public static class DemonShipManager
         {
             Write(Inward, [.. Arriving, .. Outgoing]);
             Write(Outward, []);
-            ShipType = Inward;
+            (ShipType, IsSeen) = (Inward, true); // he knows what he has loaded
             Arrive();
         });
         EndTrip();

@@ -11,6 +11,9 @@ public sealed class Component_BuildDelayIcon : Component, IGameObjectInputListen
     string _picture = "";
     Workplace _place = null!;
 
+    /// <summary>All craftsmen are busy, but somebody else could come.</summary>
+    public bool ShowsHelper => _picture == Helper;
+
     public static void Show(Workplace place, bool isShown)
     {
         var sign = place.m_root.Find(nameof(Component_BuildDelayIcon));

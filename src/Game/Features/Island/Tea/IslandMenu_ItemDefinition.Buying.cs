@@ -9,7 +9,7 @@ public sealed partial class IslandMenu_ItemDefinition
         get
         {
             if (BuyLimitOneCycle <= 0 || TimesLeft > 0) return IslandTeaState.ForSale;
-            if (!isSubscription || Now - Cycle.lastResetTime > TimeSpan.FromDays(SubscriptionDays)) return IslandTeaState.Resting;
+            if (!isSubscription || (Now.Date - Cycle.lastResetTime.Date).Days > SubscriptionDays) return IslandTeaState.Resting;
             return DateForm.Second.Past(Consts.IUS_LastWeekReceived, Now)?.Date >= Now.Date ? IslandTeaState.Tomorrow : IslandTeaState.Ready;
         }
     }
@@ -18,9 +18,9 @@ public sealed partial class IslandMenu_ItemDefinition
     public int TimesLeft => BuyLimitOneCycle <= 0 ? 0 : IsRested(Cycle) ? BuyLimitOneCycle : BuyLimitOneCycle - Cycle.m_totalPurchased;
 
     /// <summary>Days on which there will be some.</summary>
-    public int DaysLeft => SubscriptionDays - (Now.Date - Cycle.lastResetTime.Date).Days - (State == IslandTeaState.Tomorrow ? 1 : 0);
+    public int DaysLeft => Math.Max(0, SubscriptionDays - (Now.Date - Cycle.lastResetTime.Date).Days - (State == IslandTeaState.Tomorrow ? 1 : 0));
 
-    /// <summary>The first sips come with the purchase, so there is one morning more than days: it ends in the hour in which it began.</summary>
+    /// <summary>The first sips come with the purchase, so there is one morning more than days. It lasts until midnight: the day before has promised it.</summary>
     public bool IsLastMorning => (Now.Date - Cycle.lastResetTime.Date).Days >= SubscriptionDays;
 
     /// <summary>Until it is sold again.</summary>

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Corvalis.Brambleton;
 
 /// <summary>The pots of island tea that can be bought, and the film that brings one. Each comes dearer than the last, until the price has had its sleep.</summary>
-/// <remarks>The island has a day of its own: it begins when the player comes there on another date.</remarks>
+/// <remarks>The island has a day of its own: it begins when the player comes there on another date, or stays past midnight.</remarks>
 public static class IslandTea
 {
     /// <summary>Sips in a pot.</summary>
@@ -45,10 +45,11 @@ public static class IslandTea
     /// <summary>Pots that were paid for since the price has slept.</summary>
     static int CostEnergyCount => WindowLeft > 0 ? Prefs.GetInt(Consts.IES_EnergyBuyTimes) : 0;
 
-    /// <summary>The player comes to the island.</summary>
+    /// <summary>The player comes to the island, or its HUD is made anew.</summary>
     public static void BeginDay()
     {
         if (!LocalDB.IsIslandNewDay()) return;
+        LocalDB.UpdateIslandTime();
         Prefs.SetInt(Consts.IES_VideoTimes, VideoTimes);
         Prefs.SetInt(Consts.IES_EnergyBuyTimes, 0);
         IslandLuck.BeginDay();

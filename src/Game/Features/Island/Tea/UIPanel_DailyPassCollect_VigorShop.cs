@@ -37,7 +37,7 @@ public sealed class UIPanel_DailyPassCollect_VigorShop : PopupUIBase
         bool isForSale = offer.State == IslandTeaState.ForSale;
         _sips.Text = $"{offer.RewardCount}";
         _words.Text = isForSale
-            ? Terms.Say("UI/DemonIsland/Billing/Tips_04", offer.RewardCount, offer.SubscriptionDays - 1) // on the last morning, whoever comes later than today is too late
+            ? Terms.Say("UI/DemonIsland/Billing/Tips_04", offer.RewardCount, offer.SubscriptionDays - 1) // the last morning is a present
             : Terms.Say("Dialogs/DailyPassCollect_Num", offer.DaysReceived, offer.SubscriptionDays);
         progress.Value = (float)offer.DaysReceived / offer.SubscriptionDays;
         progress.SceneObject.Active = nextDay.SceneObject.Active = okBtn.SceneObject.Active = !isForSale;
