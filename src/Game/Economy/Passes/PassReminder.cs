@@ -13,6 +13,7 @@ public abstract class PassReminder : PopupUIBase
     readonly UIPrice VIPGemCost;
 
     readonly string _pass;
+    bool _hasShownBest;
 
     /// <param name="body">Says what is missing.</param>
     /// <param name="pass">How it is called that pays it.</param>
@@ -49,9 +50,11 @@ public abstract class PassReminder : PopupUIBase
         UIManager.Instance.CloseUIPanel(this);
     }
 
-    /// <summary>The best comes last, so it is shown first.</summary>
+    /// <summary>The best comes last, so it is shown first. Whoever then looks closer at a prize keeps his place.</summary>
     public override void OnShowEnd()
     {
+        if (_hasShownBest) return;
+        _hasShownBest = true;
         scrollView.GlideTo(1, done: () => DelayInvoke.DelayDo(() =>
         {
             if (this) scrollView.GlideTo(0, TimeAtEnd);

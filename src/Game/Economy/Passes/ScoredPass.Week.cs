@@ -105,7 +105,7 @@ public abstract partial class ScoredPass
     public virtual void UpdateReclaimTime()
     {
         var now = Now;
-        if (ReclaimTime == DateTime.MaxValue) (PlusIndex, ReclaimTime) = EndOfPeriod(now);
+        if (ReclaimTime == DateTime.MaxValue) (PlusIndex, ReclaimTime) = (BattlePassDataGroup is null ? EndOfPeriod(now).Half : PlusIndex, EndOfPeriod(now).End); // what runs keeps its list
         else if (shouldCloseAfter) ReclaimTime = DateTime.MaxValue;
         else if (ReclaimTime + HalfAWeek > now) ReclaimTime += HalfAWeek;
         else (PlusIndex, ReclaimTime) = EndOfPeriod(now);
@@ -151,6 +151,7 @@ public abstract partial class ScoredPass
                     Prefs.DeleteKey(PaidKeyOf(level, isGolden));
                 }
             Prefs.SetInt(_keys.Joined, 0);
+            Prefs.SetInt(OwnList, PlusIndex == 0 ? -1 : Prefs.GetInt(_keys.Index));
         }
         if (_goldenDays.Hold(Now)) isBuyVip = true; // only a wrong date has ended it; now it ends with the pass, once that is settled
         BattlePassDataGroup = ChooseGroup();
@@ -206,13 +207,16 @@ public abstract partial class ScoredPass
     protected virtual BattlePassDataGroup? ChooseGroup()
     {
         if (Groups is not var (usual, plus)) return null;
-        var groups = PlusIndex == 0 && HasPlusGroups ? plus : usual;
+        var groups = HasPlusGroups && (PlusIndex == 0 || Prefs.GetInt(OwnList, -1) != Prefs.GetInt(_keys.Index)) ? plus : usual;
         if (int.TryParse(Turn, CultureInfo.InvariantCulture, out int number) && number >= 1 && number <= groups.Count) return groups[number - 1];
         EngineLog.Error($"{_settings} names a group that isn't there: {Turn}");
         return groups.FirstOrDefault();
     }
 
     protected virtual bool HasPlusGroups => true;
+
+    /// <summary>Preference: the latest week whose second half has begun with a list of its own. In older games, also on another machine, it has that of the first, and ends with it.</summary>
+    string OwnList => $"{_keys.Vip}{Days}List";
 
     /// <summary>The group of this week, as the publisher numbers them; none before the pass has begun, though it may be paid by then.</summary>
     string Turn => _taskGroups.Length == 0 ? "" : _taskGroups[Prefs.GetInt(_keys.Index) % _taskGroups.Length];

@@ -249,6 +249,72 @@ public sealed class ScoredPassTests : IDisposable
         Assert.Equal(3 + 4, pass.Score);
     }
 
+    [Fact]
+    public void TwoPassesInARowAreAboutDifferentThings()
+    {
+        using var game = Start("2027-01-04T09:00");
+        var (small, island) = (DataAsset.Load<MiniBattlePassData>()!, DataAsset.Load<IslandBattlePassData>()!);
+        AssertVaried(RemoteConfigKey.diamond_battlepass, small.MiniBattlePassPlusDataGroups, small.MiniBattlePassDataGroups);
+        AssertVaried(RemoteConfigKey.island_battlepass, island.IslandBattlePassPlusDataGroups, island.IslandBattlePassDataGroups);
+
+        static void AssertVaried(RemoteConfigKey key, params List<BattlePassDataGroup>[] halves)
+        {
+            string[] weeks = $"{RemoteConfigData.DefaultOf(key)!["type"]}".Split(',');
+            string[] titles = [.. weeks.Append(weeks[0]).SelectMany(week => halves.Select(groups => groups[int.Parse(week) - 1].Key_Title))];
+            Assert.DoesNotContain(titles.Zip(titles.Skip(1)), static it => it.First == it.Second);
+        }
+    }
+
+    /// <summary>He is at home all the time.</summary>
+    [Fact]
+    public void WhoeverAsksAtNoonHearsOfTheNextPass()
+    {
+        using var game = Start("2027-01-06T11:00"); // Wednesday
+        string last = Terms.Find(Pass.BattlePassDataGroup!.Key_Title);
+        Clock.Step(TimeSpan.FromHours(2).TotalSeconds);
+        CommonUISystem.Instance.mainPanel.MiniBattlePassBtn.Event_BtnClicked();
+        game.Step(60);
+        Assert.IsType<UIPanel_MiniBattlePass_Notice>(UIManager.GetLastShowingUI());
+        Assert.False(Interface.FindText(last));
+        Assert.True(Interface.FindText(Terms.Find(Pass.BattlePassDataGroup!.Key_Title)));
+    }
+
+    /// <summary>Until then, both halves of a week had the same list.</summary>
+    [Fact]
+    public void APassOfAnOlderGameEndsAsItHasBegun()
+    {
+        using var game = Start("2027-01-08T09:00", group: 3);
+        Prefs.DeleteKey($"{Consts.MBP_VIPBuy}{ScoredPass.Days}List");
+        Pass.Initialize(force: true);
+        Assert.Equal((1, CategoryID.Eggs), (Pass.PlusIndex, Pass.BattlePassDataGroup!.TargetCategory));
+        Pass.BeginNext();
+        Clock.Step(TimeSpan.FromDays(7).TotalSeconds);
+        Pass.BeginNext();
+        Assert.Equal((1, GameActionTypeID.Harvest), (Pass.PlusIndex, Pass.BattlePassDataGroup!.GoalType));
+
+        Prefs.SetInt(Consts.MBP_BPIndex, Prefs.GetInt(Consts.MBP_BPIndex) + 1); // the next one has begun on another machine, with an older game
+        Pass.Initialize(force: true);
+        Assert.Equal(CategoryID.Eggs, Pass.BattlePassDataGroup!.TargetCategory);
+    }
+
+    /// <summary>The last of his first passes ends while he is at home. That of the week runs already, and would last twice as long.</summary>
+    [Fact]
+    public void WhoeverHasSetOutIsNotAskedAgain()
+    {
+        using var game = Start("2027-01-04T09:00", isNew: true);
+        ConsoleCommands.SetDragonPower(100);
+        Pass.Begin();
+        Clock.Step(TimeSpan.FromHours(73).TotalSeconds);
+        Pass.CheckReclaim();
+        Clock.Step(TimeSpan.FromHours(12).TotalSeconds);
+        Pass.GoOnWithNewcomer();
+        Clock.Step(TimeSpan.FromHours(73).TotalSeconds);
+        CommonUISystem.Instance.mainPanel.MiniBattlePassBtn.Event_BtnClicked();
+        game.Step(60);
+        Assert.IsType<UIPanel_MiniBattlePass_Notice>(UIManager.GetLastShowingUI());
+        Assert.False(Interface.FindText(Terms.Find("UI/Pass/SetOff")));
+    }
+
     /// <summary>For a little dew, the level that was nearly reached counts, too.</summary>
     [Fact]
     public void AMissedLevelCanBeBoughtWhenThePassIsOver()

@@ -14,6 +14,7 @@ public sealed class UIPanel_BattlePass_LevelReward : PopupUIBase
     readonly UIList _rows = new(RowHeight, Near, static index => new VipRow(index + 1));
     readonly UIScroll itemScrollView;
     readonly UIButton BuyBtn;
+    bool _hasShownOwn;
 
     public UIPanel_BattlePass_LevelReward()
     {
@@ -30,7 +31,12 @@ public sealed class UIPanel_BattlePass_LevelReward : PopupUIBase
         BuyBtn.SceneObject.Active = !BattlePassActivity.IsPayGoldPass_VIP;
     }
 
-    public override void OnShowEnd() => itemScrollView.GlideTo((BattlePassActivity.VipLevel - 1f) / (BattlePassData.VIP_LEVEL_MAX - 1));
+    /// <summary>His own level comes into view. Whoever then looks closer at a prize keeps his place.</summary>
+    public override void OnShowEnd()
+    {
+        if (!_hasShownOwn) itemScrollView.GlideTo((BattlePassActivity.VipLevel - 1f) / (BattlePassData.VIP_LEVEL_MAX - 1));
+        _hasShownOwn = true;
+    }
 
     void Event_OnBtnCloseClicked() => UIManager.Instance.CloseUIPanel(this);
 

@@ -23,8 +23,10 @@ public sealed class UIPanel_MiniBattlePass_Notice : PopupUIBase
 
     public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
+    /// <summary>If the last one is over and owes nothing, it gives way at once. After a newcomer's last one the next runs already, so it isn't announced.</summary>
     public override void OnRefresh()
     {
+        if (!Pass.IsNewComer) Pass.CheckReclaim();
         bool isForecast = Pass.VerifyForecast();
         int power = DrawnObject.TotalDragonPower, wanted = Pass.SystemOpenPower;
         string tip = "UI/Pass/Tip/Merge";
