@@ -6,7 +6,7 @@ public static partial class ConsoleCommands
 
     public static void NextOnslaught() => Tell(EnemyDirector.ForceNextOnslaught);
 
-    public static void ForceAnEnemy() => Tell(EnemyDirector.ForceAnEnemy);
+    public static void ForceAnEnemy() => Tell(static () => EnemyDirector.ForceAnEnemy());
 
     public static void EnemiesOff()
     {

@@ -47,7 +47,7 @@ public sealed partial class Component_Plume_ModalLevelOptions : PopupUIBase
     }
 
     /// <summary>Whoever has too little tea for it hears that before he goes, and when there will be enough.</summary>
-    static string DescribeWayBack(string term)
+    public static string DescribeWayBack(string term)
     {
         Currencies.UpdateEnergyFromAppointment(); // the pot stands at home
         int cost = Game.CurrentLevel is { } level ? LevelManager.GetCostOfReturn(level.Data) : 0;

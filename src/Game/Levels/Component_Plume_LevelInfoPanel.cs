@@ -170,8 +170,8 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         var level = m_currentLevelData;
         int cost = GetCost();
         _tea = Currencies.Energy;
-        string play = level.IsChallenge ? "Challenge_PlayChallenge"
-            : Level.LevelSaveFileExists(level.LevelID) ? "Level_Continue" : level.EverCompleted ? "Level_PlayAgain" : "Level_Play";
+        string play = Level.LevelSaveFileExists(level.LevelID) ? "Level_Continue"
+            : level.IsChallenge ? "Challenge_PlayChallenge" : level.EverCompleted ? "Level_PlayAgain" : "Level_Play";
         Label_PlayButtonText.Text = Terms.Find($"Script/{play}");
         EnergySpriteObj.SceneObject.Active = cost > 0;
         Label_EnergyCost.Text = $"{cost}";

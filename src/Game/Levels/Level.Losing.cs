@@ -50,7 +50,8 @@ public sealed partial class Level
         if (MusicManager.Exists) MusicManager.AudioPlayer.FadeOut(MusicFadeAfterDefeat, 0, pauseAfterFade: false);
         if (!Data.HasEnemyScenario) return;
         int room = Board.Instance.OutterRingCells.Count - DrawnObject.GetAllDrawnObjects().Count(static it => it is Enemy);
-        for (int i = room < 4 ? 2 : Math.Min(room / 2, 12); i > 0; i--) EnemyDirector.ForceAnEnemy();
+        foreach (var cell in Board.Instance.OutterRingCells.OrderBy(static cell => cell.Occupied).ThenBy(static _ => Globals.RandomFloat()).Take(room < 4 ? 2 : Math.Min(room / 2, 12)))
+            EnemyDirector.ForceAnEnemy(cell.Center);
         OrrinTween.ShakeCamera_Defeated();
         Sounds.Play(static it => it.SFX_Defeated_CameraRumble);
     }

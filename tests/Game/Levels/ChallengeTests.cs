@@ -94,6 +94,23 @@ public sealed class ChallengeTests : IDisposable
         Assert.Equal("aa...\n....a", game.Board);
     }
 
+    /// <summary>As it falls, it may win. He still sees the question for a moment, and buys nothing with it.</summary>
+    [Fact]
+    public void NobodyPaysForTimeOnceHeHasWon()
+    {
+        using var game = Open(seconds: 1);
+        (Game.CurrentLevel!.Data.LevelCompletion_PrefabName, Game.CurrentLevel.Data.LevelCompletion_PrefabAmount) = ("b", 1);
+        game.Press((2, 0));
+        game.Step(5);
+        game.Move((2, 1));
+        UntilOffered(game);
+        game.Lift((2, 1));
+        game.Step(Second);
+        Assert.Equal(LevelStateID.Complete, Game.CurrentLevel.State);
+        ChallengeLevelController.OnExtraTimePurchased();
+        Assert.Equal(0, ChallengeLevelController.TimeLeftInSeconds);
+    }
+
     [Fact]
     public void NobodyPlaysOnWithoutAClock()
     {

@@ -56,6 +56,46 @@ public sealed class LevelPanelsTests : IDisposable
         Assert.Equal((true, 2), (challenge.IsChallenge, card.SceneObject.GetAll<UIStars>().Single().Won));
     }
 
+    /// <summary>The shop is one tap away from the hill.</summary>
+    [Fact]
+    public void WhoeverComesBackToTheHillFindsItsLevels()
+    {
+        using var run = new GameRun(_folder.Path);
+        run.Enter();
+        LevelManager.ShowLevelPanel(null);
+        run.Step(200);
+        var hill = UIManager.GetLastShowingUI()!;
+        int levels = CountLevels();
+        UberShopSystem.OpenUberShop();
+        run.Step(100);
+        Assert.False(hill.SceneObject.ActiveInTree);
+        UIManager.GetLastShowingUI()!.GoBack();
+        run.Step(100);
+        Assert.True(hill.SceneObject.ActiveInTree);
+        Assert.Equal((true, levels), (levels > 0, CountLevels()));
+
+        int CountLevels() => hill.SceneObject.GetAll<ChooseLevelPageItem>().Count(static it => it.SceneObject.ActiveInTree);
+    }
+
+    [Fact]
+    public void WhoeverLeavesTheHillBeforeItHasWokenUpFindsTheNewLevelAndTheStar()
+    {
+        using var run = new GameRun(_folder.Path);
+        run.Enter();
+        for (int level = 1; level <= 7; level++) LevelManager.GetActiveLevelData(level)!.TimesWon = 1;
+        var won = LevelManager.GetActiveLevelData(7)!;
+        won.MaxStarsAchieved = 1;
+        LevelManager.lastEnterLevelInfo = new(won.LevelID, 7, 0, 1);
+        LevelManager.ShowFinishedLevel();
+        run.Step(40);
+        UberShopSystem.OpenUberShop();
+        run.Step(100);
+        UIManager.GetLastShowingUI()!.GoBack();
+        run.Step(100);
+        var levels = UIManager.GetLastShowingUI()!.SceneObject.GetAll<ChooseLevelPageItem>();
+        Assert.Equal((1, true), (levels.First(static it => it.LevelData?.LevelIndex == 7).SceneObject.GetAll<UIStars>().Single().Won, levels.Any(static it => it.LevelData?.LevelIndex == 8)));
+    }
+
     [Theory]
     [InlineData(2, false)]
     [InlineData(3, true)]

@@ -203,6 +203,26 @@ public sealed class WayHomeTests : IDisposable
         Assert.False(UIManager.GetUIByPrefabName(Component_VictoryPopup.Path));
     }
 
+    /// <summary>Nobody reads of a prize while a lesson points past it.</summary>
+    [Fact]
+    public void TheHillTeachesOnceThePrizeForSeveralWinsIsRead()
+    {
+        using var run = new GameRun(_folder.Path);
+        GoHome(run);
+        Win(Consts.LEVEL_START_1B, Consts.LEVEL_Grasslands_2B);
+        UI_TutorManager.UpdateTutorState(TutorStep.Tip_UnlockChest, isPending: true);
+        VictoryChestManager.AddNewChestToInventory("Suitcase_T1");
+        var level = LevelDataManager.LevelData[Game.m_levelJustWon = Consts.LEVEL_Grasslands_2B];
+        (level.TimesWon, level.RewardPrefabNameEarned) = (2, "Mystery_Egg_1");
+        LevelManager.lastEnterLevelInfo = new(level.LevelID, 6, 0, 0);
+        LevelManager.ShowFinishedLevel();
+        run.Until(static () => UIManager.GetLastShowingUI() is Component_Plume_ModalDialog1ButtonPlain);
+        run.Step(2 * Second);
+        Assert.False(UI_TutorManager.IsTutoring);
+        UIManager.GetLastShowingUI()!.GoBack();
+        run.Until(static () => UI_TutorManager.IsTutoring);
+    }
+
     static void WinAndSeeGifts(GameRun run)
     {
         Game.LoadLevel(Played);

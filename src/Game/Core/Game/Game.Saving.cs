@@ -88,7 +88,8 @@ public sealed partial class Game
             QVSaveLoad.SaveEssentials();
             return;
         }
-        if (isLeaving) level.Data.TimesExitedWithoutEnd++;
+        if (isLeaving && !level.IsLeft) level.Data.TimesExitedWithoutEnd++;
+        level.IsLeft |= isLeaving;
         SavePlace(level);
     }
 

@@ -30,9 +30,10 @@ public sealed partial class EnemyDirector : Singleton<EnemyDirector>
     static int CaveLevels => Caves.Sum(static cave => cave.Definition.ItemLevel);
 
     /// <summary>Places one at once, whatever the caves say.</summary>
-    public static void ForceAnEnemy()
+    /// <param name="place">Null for a cave.</param>
+    public static void ForceAnEnemy(Vector2? place = null)
     {
-        if (Exists && Instance.Scenario is { } scenario) SpawnAnEnemy(scenario);
+        if (Exists && Instance.Scenario is { } scenario) SpawnAnEnemy(scenario, place);
     }
 
     /// <summary>The next ones needn't wait any longer.</summary>
@@ -118,10 +119,10 @@ public sealed partial class EnemyDirector : Singleton<EnemyDirector>
     }
 
     /// <summary>Out of a cave, or from the sea.</summary>
-    static void SpawnAnEnemy(EnemyScenarioDefinition scenario)
+    static void SpawnAnEnemy(EnemyScenarioDefinition scenario, Vector2? wanted = null)
     {
         var cave = Globals.RandomElement(Caves);
-        var place = cave && cave.m_metaCell is { } block ? block.Center : PlaceAtTheShore();
+        var place = wanted ?? (cave && cave.m_metaCell is { } block ? block.Center : PlaceAtTheShore());
         var nexus = DrawnObject.Create($"{k_NexusBaseName}{scenario.EnemyLevelsRange.Random()}_Root");
         if (nexus) nexus.SetRootPosition(place);
     }

@@ -41,7 +41,7 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
         ItemTargetCount.Text = level.LevelCompletion_PrefabAmount > 1 ? $"x{level.LevelCompletion_PrefabAmount}" : "";
         var challenge = level.IsChallenge ? level.GetChallengeV2Data() : null;
         TimeLimit.SceneObject.Active = challenge is not null;
-        if (challenge is not null) TimeLimit.Text = UIGlobal.GetFormatTime((long)challenge.TimeLimit);
+        if (challenge is not null) TimeLimit.Text = UIGlobal.GetFormatTime((long)ChallengeLevelController.TimeLeftInSeconds);
         string brought = level.WindLootData?.FindPromised(level)?.Name ?? "";
         _wind.SceneObject.Active = brought != "";
         _wind.Text = Terms.Say("Script/Challenge_Start_Wind", brought);

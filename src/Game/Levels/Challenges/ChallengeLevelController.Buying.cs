@@ -25,6 +25,7 @@ public static partial class ChallengeLevelController
     /// <summary>The player wants more time. If he can't pay, he may think about it once more.</summary>
     public static void OnExtraTimePurchased()
     {
+        if (Game.CurrentLevel is { State: LevelStateID.Complete }) return; // what he held has won it behind the window
         int cost = GetTimeBoostCost();
         if (cost > 0 && !Game.CanMakePurchase) SayThatPurseIsLocked();
         else if (cost > 0 && !Currencies.CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: true))
@@ -35,7 +36,7 @@ public static partial class ChallengeLevelController
     /// <summary>He doesn't. If none is left, the level begins anew.</summary>
     public static void OnExtraTimeCancelled()
     {
-        if (!IsTimeUp) return;
+        if (!IsTimeUp || Game.CurrentLevel is { State: LevelStateID.Complete }) return;
         LevelManager.isResetLevelCB = true;
         Game.CurrentLevel?.SetState(LevelStateID.Resetting);
     }

@@ -40,7 +40,7 @@ public static partial class ChallengeLevelController
     {
         if (!_isShopNews || !IsTimeShort || UIManager.HasUI || Calm.IsAtWork) return;
         _isShopNews = false;
-        if (TomeTip.ShowGameTip(GameTipTypeID.Tip_Challenge_Levels_Shop)) ShopTutorialState = TutorialState.ShowingGameTip;
+        if (TomeTip.ShowGameTip(GameTipTypeID.Tip_Challenge_Levels_Shop, showNow: true)) ShopTutorialState = TutorialState.ShowingGameTip;
     }
 
     /// <summary>However a step was closed, the lesson comes to its end, and the clock goes on.</summary>

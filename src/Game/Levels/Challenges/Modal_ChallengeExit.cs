@@ -7,11 +7,12 @@ namespace Corvalis.Brambleton;
 [Panel(ChallengeExitDefinition.Path)]
 public sealed class Modal_ChallengeExit : PopupUIBase, IModalDialog
 {
+    readonly UILabel _wayBack = Text(color: Soft, left: true);
     readonly UIButton _shop;
     ChallengeExitDefinition? _definition;
 
     public Modal_ChallengeExit() => Window("UI/Challenge/ExitTitle", 1240, close: Close, content: Column(Far,
-        Wide(Row(Far, Icon("23f0", 160, 6), Text("UI/Challenge/ExitBody", left: true))),
+        Wide(Row(Far, Icon("23f0", 160, 6), Fill(Column(Near, Wide(Text("UI/Challenge/ExitBody", left: true)), Wide(_wayBack))))),
         Row(Gap,
             Button(Red, "UI/Challenge/ExitAnyway", Leave, 270),
             Button(Red, "ScreenUI/LevelOption/Reset", () => Answer(CommonUISystem.Instance.Modal_LevelOptions.Event_ResetLevelButtonPressed), 270),
@@ -20,7 +21,11 @@ public sealed class Modal_ChallengeExit : PopupUIBase, IModalDialog
 
     public void InitFromDefinition(ModalDialogDefinition definition) => _definition = (ChallengeExitDefinition)definition;
 
-    public override void OnShowBegin() => _shop.SceneObject.Active = ChallengeLevelController.HasShop;
+    public override void OnShowBegin()
+    {
+        _shop.SceneObject.Active = ChallengeLevelController.HasShop;
+        _wayBack.Text = Component_Plume_ModalLevelOptions.DescribeWayBack($"{Game.Place.Leaving}/Desc");
+    }
 
     public void Leave() => Answer(_definition?.OnExitClicked);
 

@@ -46,8 +46,8 @@ public sealed class ChooseLevelPageContainer : Widget
     {
         Put(_sky, SKRect.Create(size.X, size.Y));
         Put(BgSprite, SKRect.Create(size.X, size.Y));
-        if (_before) PutAround(_before, 0, size.Y / 2);
-        if (_after) PutAround(_after, size.X, size.Y / 2);
+        if (_before) Put(_before, Boxes.Around(0, size.Y / 2, LevelHill.WidthOfClouds, size.Y));
+        if (_after) Put(_after, Boxes.Around(size.X, size.Y / 2, LevelHill.WidthOfClouds, size.Y));
         for (int i = 0; i < ItemArray.Length; i++)
         {
             var stop = LevelHill.Fit(LevelHill.Stops[i], new(size.X, size.Y));

@@ -138,6 +138,8 @@ public sealed partial class UIPanel_ChooseLevel
         yield return Wait.Seconds(BetweenLevels);
         LevelManager.isFinishLevelCB = false; // whatever opens in front of it and closes again, it was seen
         _newLevels.Clear();
+        WorldMapManager.TryShowRewardsDialog();
+        while (UIManager.GetLastShowingUI() is Component_Plume_ModalDialog1ButtonPlain) yield return null; // he has something to read first
         CelebrateRewards();
     }
 

@@ -13,7 +13,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
     readonly UIWrapContent_ChooseLevelPage wrapContent;
     readonly UITally LevelStarCount = new("2b50", 190, 64) { Tapped = InLevel_UIEventHandler.StarTallyTapped };
     readonly UIButton _missingStars, mapBtn;
-    readonly Component_CurrencyBar Obj_ChalicesEnergy = new(CurrencyID.Energy, "1f375", 190) { isLevelUI = true };
+    readonly Component_CurrencyBar Obj_ChalicesEnergy = new(CurrencyID.Energy, "1f375", 190) { isLevelUI = true, Below = new Component_EnergyAppointment() };
     readonly Component_Plume_WorldPremiumShortcut _dew = new();
     readonly Component_Plume_ToUnlockCamp _untilSuitcases = new();
     readonly UIButton closeBtn;
@@ -89,16 +89,17 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
 
     public override void OnHideBegin()
     {
+        bool wasWaking = LevelManager.isFinishLevelCB;
         LevelManager.isFinishLevelCB = false;
         _newLevels.Clear();
         LevelManager.newUnlockItemList.Clear();
+        if (wasWaking) wrapContent.PageCount = unlockLevelData.maxLevelPageIndex; // it may only be covered
     }
 
     /// <summary>The pages are made anew the next time.</summary>
-    public override void OnHideEnd() => wrapContent.PageCount = 0;
-
     public override void OnRemove()
     {
+        wrapContent.PageCount = 0;
         QVAnalyticsHelper.StopInLevelTime();
         if (InterstitialAD_BackHome.ReadyToShowAD() && Game.InAHomeArea) InterstitialAD_BackHome.ShowAD();
     }

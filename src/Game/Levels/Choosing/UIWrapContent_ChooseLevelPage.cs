@@ -5,6 +5,7 @@ public sealed class UIWrapContent_ChooseLevelPage : UIAssembly
 {
     readonly UIScroll mScroll;
     readonly Strip _strip;
+    Vector2 _screen = Screen.Size;
 
     /// <param name="createItem">Makes a page, from 0.</param>
     public UIWrapContent_ChooseLevelPage(Func<int, ChooseLevelPageContainer> createItem) => Whole = mScroll = new(_strip = new(createItem), float.PositiveInfinity, isAcross: true) { HasThumb = false };
@@ -29,6 +30,12 @@ public sealed class UIWrapContent_ChooseLevelPage : UIAssembly
     protected override void OnUpdate()
     {
         const float Reach = 5000;
+
+        if (_screen != Screen.Size)
+        {
+            _strip.Fit();
+            (mScroll.Offset, _screen) = (mScroll.Offset * Screen.Width / _screen.X, Screen.Size); // the window has changed, but not the page
+        }
         for (int page = 0; page < PageCount; page++)
             if (MathF.Abs(page * Screen.Width - mScroll.Offset) <= Reach) _strip.Make(page);
             else _strip.Discard(page);
@@ -62,6 +69,9 @@ public sealed class UIWrapContent_ChooseLevelPage : UIAssembly
             if (old) old.SceneObject.Destroy();
             _pages[page] = null;
         }
+
+        /// <summary>The window has another shape.</summary>
+        public void Fit() => Resize();
 
         protected override Vector2 Measure(float room) => Screen.Size * new Vector2(Count, 1);
 

@@ -24,6 +24,7 @@ public sealed partial class LevelData
     public List<string> CountWin(int points, float seconds)
     {
         List<string> rewards = [];
+        RewardPrefabNameEarned = "";
         TakeProgressReward(rewards);
         TimesWon++;
         TimesExitedWithoutEnd = 0;

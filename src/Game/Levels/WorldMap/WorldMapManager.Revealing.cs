@@ -64,7 +64,7 @@ public sealed partial class WorldMapManager
     }
 
     /// <summary>Who has won a level often enough gets something for that.</summary>
-    static void TryShowRewardsDialog()
+    public static void TryShowRewardsDialog()
     {
         if (LevelDataManager.LevelData.GetValueOrDefault(Game.m_levelJustWon) is not { RewardPrefabNameEarned: not "" } level) return;
         var reward = MatchObjectDefinition.GetDefinition(level.RewardPrefabNameEarned);
@@ -72,7 +72,7 @@ public sealed partial class WorldMapManager
         if (level.TimesWon == 1) return; // a first win counts twice, and has a feast of its own
         UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
             Terms.Find("Script/Level_MultiWinRewardGotten_Title"), Terms.Say("Script/Level_MultiWinRewardGotten_Body", reward?.Name),
-            Terms.Find("Script/Button_Awesome"), obscureScreen: true, reward, showSpinningRaysForFocalObject: true, modalClosedCallback: null), hideOpenUI: false);
+            Terms.Find("Script/Button_Awesome"), obscureScreen: true, reward, showSpinningRaysForFocalObject: true, modalClosedCallback: null), UILayer.PopupFront, hideOpenUI: false); // he may look at a level already
         Sounds.Play(static it => it.SFX_GotLevelProgressReward);
     }
 
