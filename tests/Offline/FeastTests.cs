@@ -112,6 +112,50 @@ public sealed class FeastTests : IDisposable
         });
     });
 
+    /// <summary>Olive writes to all who take part, also to those who weren't there when it was announced, or are there as it begins.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ItsLetterIsThereOnTheFirstDay(bool isThere)
+    {
+        var newYork = TimeSpan.FromHours(-4); // there, it begins in the evening
+        Live(new(2027, 4, 28), () =>
+        {
+            foreach (string key in (string[])[LocalDB.NewComer_Has_Run, LocalDB.NewComer_Has_Run2]) LocalDB.SetFlag(key, true);
+            GrowUp();
+        });
+        Live(isThere ? new(2027, 5, 2, 20, 0, 0) : new(2027, 5, 3, 18, 0, 0), () =>
+        {
+            if (isThere)
+            {
+                Clock.Set(new(2027, 5, 2, 17, 0, 0, newYork));
+                _run.Step(600);
+                Clock.Set(new(2027, 5, 2, 20, 1, 0, newYork));
+            }
+            _run.Until(static () => Globals.mailDataList.Exists(static it => it.mailCategory == MailCategory.CommonEvent));
+        });
+    }
+
+    [Fact]
+    public void HisLastTapsCount() => Live(new(2026, 5, 20), () =>
+    {
+        GrowUp();
+        LookAround();
+        Go(Feast.Event);
+        Game.CurrentLevel!.UpdateEventLevelScore(Points);
+        _run.Step(300);
+        Clock.Step(Feast.Event.SecondsLeft - 2);
+        _run.Until(static () => Feast.Event.SecondsLeft <= 1);
+        _run.Step(Clock.Rate / 2);
+        foreach (int points in (int[])[10, 10, 20_000])
+        {
+            Game.CurrentLevel!.UpdateEventLevelScore(points);
+            _run.Step(10);
+        }
+        _run.Step(600);
+        Assert.Equal(4, NewcomerEvent.Undead.Place);
+    });
+
     /// <summary>He is taken home in the middle of his play.</summary>
     [Fact]
     public void WhatLiesThereAtTheEndStillCounts() => Live(new(2027, 5, 3), () =>

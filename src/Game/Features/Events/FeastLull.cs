@@ -41,5 +41,5 @@ static class FeastLull
 
     static bool HasEnough(Feast feast) => !feast.HasPrize && feast.Next.Points < feast.Next.Needed && feast.Next.Points + Feast.PointsAtHand >= feast.Next.Needed;
 
-    internal static bool IsAtHand(DrawnObject thing) => thing && !thing.Dead && !thing.InFog && !thing.IsIcon;
+    internal static bool IsAtHand(DrawnObject thing) => thing && !thing.IsDying && !thing.Dead && !thing.InFog && !thing.IsIcon;
 }

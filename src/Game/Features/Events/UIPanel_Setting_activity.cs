@@ -11,9 +11,9 @@ public sealed class UIPanel_Setting_activity : PopupUIBase
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_Setting_activity";
 
     readonly UISlider slider_Sound = Slider(Modal_Settings.OnSoundVolumeValueChange), slider_Music = Slider(Modal_Settings.OnMusicVolumeValueChange);
-    readonly UIToggle m_campMergeRequiresOverlapToggle = Shells.Toggle(static isOn => Game.Event_CampMergeRequiresOverlapToInitiate = isOn);
-    readonly UIToggle m_campAllowChainReactionsToggle = Shells.Toggle(static isOn => Game.Event_CampAllowChainReactions = isOn);
-    readonly UIToggle m_preferMerge5 = Shells.Toggle(static isOn => Game.Event_PreferDragonMerge5 = isOn);
+    readonly UIToggle m_campMergeRequiresOverlapToggle = Shells.Toggle(static isOn => LocalDB.SetFlag(Consts.Event_OverlapMerge, Game.Event_CampMergeRequiresOverlapToInitiate = isOn));
+    readonly UIToggle m_campAllowChainReactionsToggle = Shells.Toggle(static isOn => LocalDB.SetFlag(Consts.Event_ChainReactions, Game.Event_CampAllowChainReactions = isOn));
+    readonly UIToggle m_preferMerge5 = Shells.Toggle(static isOn => LocalDB.SetFlag(Consts.Event_DragonMerge5, Game.Event_PreferDragonMerge5 = isOn));
 
     public UIPanel_Setting_activity() => Window("ScreenUI/Setting/Title", 890, close: Event_Done, content: Column(Gap,
         Wide(Plate(Column(14,
@@ -52,13 +52,7 @@ public sealed class UIPanel_Setting_activity : PopupUIBase
         m_preferMerge5.Value = Game.Event_PreferDragonMerge5;
     }
 
-    public override void OnRemove()
-    {
-        LocalDB.SetFlag(Consts.Event_ChainReactions, Game.Event_CampAllowChainReactions);
-        LocalDB.SetFlag(Consts.Event_DragonMerge5, Game.Event_PreferDragonMerge5);
-        LocalDB.SetFlag(Consts.Event_OverlapMerge, Game.Event_CampMergeRequiresOverlapToInitiate);
-        QVSaveLoad.SaveSettings(SaveData_Settings.GetSaveDataObject());
-    }
+    public override void OnRemove() => QVSaveLoad.SaveSettings(SaveData_Settings.GetSaveDataObject());
 
     void Event_Done() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
 }

@@ -22,7 +22,7 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
     readonly UILabel lab_bigRewardName = Label("", Headline, White, Night), _hint = Label("", Lead, Tints.Rgb(0xFFEFB8), Night);
     readonly UIConfetti _confetti = new();
 
-    bool isPreview, _canGo;
+    bool isPreview, _canGo, _stands, _areShown;
 
     public UIPanel_Forest_50Reward()
     {
@@ -46,16 +46,37 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
         _tree.Show(floor: 1);
     }
 
+    /// <summary>Whoever has only looked closer at a prize finds all of them where they were.</summary>
     public override void OnShowBegin()
     {
+        if (_areShown) return;
         if (!isPreview) _tree.Show(ForestRun.Top);
         ShowPrizes(isShown: false);
     }
 
-    public override void OnShowEnd() => StartRoutine(isPreview ? WaitToEnterGame() : WaitToShowRewards());
+    public override void OnShowEnd()
+    {
+        if (_stands) return;
+        _stands = true;
+        StartRoutine(isPreview ? WaitToEnterGame() : WaitToShowRewards());
+    }
+
+    protected override void OnDisabled() => _stands = false;
+
+    /// <summary>Whoever comes back from the book has seen the way already.</summary>
+    IEnumerator<Wait?> WaitToEnterGame()
+    {
+        for (var way = Climb(); !_areShown && way.MoveNext();) yield return way.Current;
+        for (float left = SecondsToLook; left > 0; left -= Clock.FrameTime)
+        {
+            yield return null;
+            if (UIManager.GetLastShowingUI() != this) left = SecondsToLook; // he reads about one of them, and then looks at the others
+        }
+        UIManager.Instance.OpenUIPanel(UIPanel_Forest_Activity.Path, UILayer.Normal, ShowUIType.ReplaceFirst);
+    }
 
     /// <summary>Up the whole tree, and in at the last door.</summary>
-    IEnumerator<Wait?> WaitToEnterGame()
+    IEnumerator<Wait?> Climb()
     {
         yield return Wait.Seconds(.5f);
         for (int floor = 1; floor <= FloorsPassed; floor++)
@@ -68,22 +89,24 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
         _tree.Arrive(.6f);
         yield return Wait.Seconds(.6f);
         Show();
-        yield return Wait.Seconds(SecondsToLook);
-        UIManager.Instance.OpenUIPanel(UIPanel_Forest_Activity.Path, UILayer.Normal, ShowUIType.ReplaceFirst);
     }
 
     IEnumerator<Wait?> WaitToShowRewards()
     {
-        yield return Wait.Seconds(.5f);
-        Sounds.Play("popup_new_level");
-        Show();
-        yield return Wait.Seconds(1.4f);
+        if (!_areShown)
+        {
+            yield return Wait.Seconds(.5f);
+            Sounds.Play("popup_new_level");
+            Show();
+            yield return Wait.Seconds(1.4f);
+        }
         _canGo = true;
     }
 
     void Show()
     {
         if (ForestManager.Run is not { } run) return;
+        _areShown = true;
         finalRewards.Clear();
         foreach (string prize in ForestRun.TopPrizes)
         {

@@ -163,7 +163,7 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
     }
 
     /// <summary>Beside the suitcases; in a tall window, above them.</summary>
-    static void PinAbove(SceneObject owner, float x, Widget side) => new Pinned(x, .5f, side) { End = 0 }.SceneObject.Parent = owner;
+    static void PinAbove(SceneObject owner, float x, Widget side) => new Pinned(x, .25f, side) { End = 0 }.SceneObject.Parent = owner;
 
     static Surface Side(Widget title, Widget content) =>
         new(static (canvas, place) => canvas.Glass(place, 40), new(24, 18, 24, 26), Column(Near, title, content)) { Width = 284 };

@@ -35,6 +35,17 @@ public sealed class FeastIslandTests : IDisposable
         Assert.InRange(MeasureSleep(), asleep / 2, asleep - 1);
     }
 
+    /// <summary>The game may be closed while the settings are open.</summary>
+    [Fact]
+    public void EachSwitchIsKeptAtOnce()
+    {
+        string[] keys = [Consts.Event_OverlapMerge, Consts.Event_ChainReactions, Consts.Event_DragonMerge5];
+        var settings = UIManager.Instance.OpenUIPanel(UIPanel_Setting_activity.Path)!;
+        _run.Step(60);
+        foreach (var toggle in settings.SceneObject.GetAll<UIToggle>()) toggle.Tapped!();
+        Assert.Equal([true, false, true], keys.Select(LocalDB.GetFlag));
+    }
+
     /// <summary>Whoever wakes all of it has reached the goals for parts of it, too.</summary>
     [Fact]
     public void TheHudCountsEachGoal()
@@ -161,6 +172,17 @@ public sealed class FeastIslandTests : IDisposable
         Tap(parade);
         _run.Step(120);
         Assert.False(parade);
+    }
+
+    /// <summary>It still shrinks away as the feast ends.</summary>
+    [Fact]
+    public void WhatIsTappedAtTheLastMomentCountsOnce()
+    {
+        var parade = DrawnObject.CreateInFreeCell("Undead_Point_7")!;
+        _run.Step(120);
+        int others = Feast.PointsAtHand - (int)parade.Strength;
+        Tap(parade);
+        Assert.Equal(others, Feast.PointsAtHand);
     }
 
     void Tap(DrawnObject thing)

@@ -181,6 +181,7 @@ public abstract partial class Feast
         Start = info.StartSecTime;
         LoadPrizes();
         if (isNew) GoOn(info);
+        if (state != EventState.Notice) Turns.Ask(Moment.Free, static () => Globals.RequestMailData(null)); // Olive writes to all who take part, but nobody takes his letters away while he reads them
         if (isNew && Current != Last) foreach (string key in (string[])[_keys.HasEntered, LocalDB.REMAINS_UNLOCK]) LocalDB.SetFlag(key, false);
     }
 

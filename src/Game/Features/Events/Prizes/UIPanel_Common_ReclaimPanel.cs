@@ -31,7 +31,7 @@ public sealed class UIPanel_Common_ReclaimPanel : FeastPanel
         VipCost = new(BuyTicket, 230);
         _nextOffer = Offer(Row(Near, _free, _gold), _step, Row(Near, GemCost, GemCost_Discount), 3);
         _ticketOffer = Offer(Icon("1f3ab", 120, 6), Label("UI/Event/Reclaim/Ticket", Lead), VipCost, 2);
-        Window("UI/Pass/Nearly", 1300, close: OnCancel, content: Column(Gap, Column(Near, _feast, Text("UI/Event/Reclaim/Note")), rewardItemGrid,
+        Window("UI/Pass/Nearly", 1300, close: () => { _wasAsked = false; OnCancel(); }, content: Column(Gap, Column(Near, _feast, Text("UI/Event/Reclaim/Note")), rewardItemGrid,
             Row(Gap, _nextOffer, _ticketOffer), ContinueBtn = Button(Green, "Script/Button_Okay", Close, 300)));
         ShipSetting = new() { homeShipPos = ShipPlace(.93f, .86f), closeToCollectToShipImmediately = false };
     }
@@ -119,13 +119,13 @@ public sealed class UIPanel_Common_ReclaimPanel : FeastPanel
         if (this && Feast.Left is { } left) ShowOffers(left);
     }
 
-    /// <summary>What is left can't be had later. He is asked once: whoever wants to go gets out.</summary>
+    /// <summary>What is left can't be had later, so each slip of the hand is asked about. The back key leads out after one question, unless he has said that he stays.</summary>
     void OnCancel()
     {
         bool isDone = _wasAsked || Feast.Left is not { } left || left is { Missed: 0, HasTicket: true };
         _wasAsked = true;
         if (isDone) Close();
         else UIManager.Instance.OpenUIPanel(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-            Terms.Find("UI/Reclaim/QuitTitle"), Terms.Find("UI/Reclaim/QuitTips"), Terms.Find("UI/Elves Promotion/ConfirmExit/Stay"), Terms.Find("UI/Reclaim/Quit"), null, Close, null, true, true), UILayer.MostTop, hideOpenUI: false);
+            Terms.Find("UI/Reclaim/QuitTitle"), Terms.Find("UI/Reclaim/QuitTips"), Terms.Find("UI/Elves Promotion/ConfirmExit/Stay"), Terms.Find("UI/Reclaim/Quit"), () => _wasAsked = false, Close, null, true, true), UILayer.MostTop, hideOpenUI: false);
     }
 }

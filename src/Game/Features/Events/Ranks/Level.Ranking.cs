@@ -6,6 +6,7 @@ public sealed partial class Level
     const float SecondsBetweenUploads = .3f;
 
     double uploadRankScoreTimer = double.MinValue;
+    Routine? _comingUpload;
 
     /// <summary>Who is kept off the ranks of events has no points there.</summary>
     public void ForgetEventScore() => (Points, Data.HighScore) = (0, -1);
@@ -32,11 +33,7 @@ public sealed partial class Level
     void TellRanks(Feast feast, bool isHighScore)
     {
         if (Points < EventLevelConfig.RankOpenScoreLimit || !EventLevelConfig.rankOpend) return;
-        if (isHighScore && feast.State == EventState.Run && Clock.Uptime - uploadRankScoreTimer > SecondsBetweenUploads)
-        {
-            uploadRankScoreTimer = Clock.Uptime;
-            feast.TellPoints();
-        }
+        if (isHighScore && feast.State == EventState.Run) TellPoints(feast);
         if (feast.IsInvited || !LocalDB.serverTimeRequestedBefore || !EventLevelConfig.CheckEventOpened()) return;
         feast.IsInvited = true;
         if (feast.State != EventState.Run) return;
@@ -45,5 +42,18 @@ public sealed partial class Level
         {
             IsDue = () => feast.IsHere && !Game.IsChangingScenes,
         });
+    }
+
+    /// <summary>Points that come soon after others are told together with the next.</summary>
+    void TellPoints(Feast feast)
+    {
+        if (_comingUpload is { IsDone: false }) return;
+        double wait = uploadRankScoreTimer + SecondsBetweenUploads - Clock.Uptime;
+        if (wait > 0 && feast.SecondsLeft > 1) _comingUpload = DelayInvoke.DelayDo(() => { if (feast.IsOn) feast.TellPoints(); }, (float)wait, ignoreTimeScale: true);
+        else
+        {
+            uploadRankScoreTimer = Clock.Uptime;
+            feast.TellPoints();
+        }
     }
 }
