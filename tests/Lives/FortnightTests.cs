@@ -13,7 +13,7 @@ public sealed class FortnightTests(ITestOutputHelper output) : IDisposable
     static readonly DateTime FirstMorning = new(2027, 2, 24, 9, 0, 0);
 
     /// <summary>What follows from his own deeds, and the windows of lessons.</summary>
-    static readonly string[] Expected = ["ElvesBookView", nameof(UIPanelSysUnlockedTip)];
+    static readonly string[] Expected = ["ElvesBookView", nameof(UIPanelSysUnlockedTip), nameof(UIPanel_NewFunctionTips_SoulEgg)];
 
     readonly TemporaryFolder _folder = new();
 

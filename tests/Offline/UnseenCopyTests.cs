@@ -299,6 +299,38 @@ public sealed partial class UnseenCopyTests : IDisposable
         Assert.Equal(Later, Currencies.Emblems);
     }
 
+    /// <summary>It would end while he reads.</summary>
+    [Fact]
+    public void WhoeverHasLostALevelIsAskedAtHome()
+    {
+        using var run = Begin(Here);
+        Game.GoTo(Consts.LEVEL_START_1);
+        run.Until(static () => Game.CurrentLevelID == Consts.LEVEL_START_1 && Game.IsPlayable);
+        Bring(Later);
+        Game.CurrentLevel!.SetState(LevelStateID.Defeat);
+        Return(run, hours: 9);
+        run.Until(static () => IsAsked);
+        Assert.True(Game.IsAtHome);
+    }
+
+    /// <summary>Nothing is sent from there, so his answer would be forgotten.</summary>
+    [Fact]
+    public void WhoeverVisitsAFriendIsAskedAtHome()
+    {
+        using var run = Begin(Here);
+        FirestoreSocialDataManager.RequestSocialInit(isMask: false, null);
+        run.Step(10);
+        FirestoreSocialDataManager.RequestVisitCamp("Hob");
+        run.Until(static () => Game.GameState == GameStateID.InFriendCamp);
+        run.Step(300);
+        Bring(Later);
+        Return(run, hours: 9);
+        run.Step(600);
+        Assert.False(IsAsked);
+        FriendPlace.Leave();
+        run.Until(static () => IsAsked);
+    }
+
     void Live(string machine, DateTime now, params int[] emblems)
     {
         using var run = Start(machine, now);

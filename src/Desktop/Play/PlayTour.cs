@@ -43,13 +43,13 @@ sealed class PlayTour(PlayHand hand, Action look)
         for (int i = 0; i < framesAfter; i++) yield return null;
     }
 
-    /// <summary>Whatever asks whether it really may go is told that it may.</summary>
+    /// <summary>Whatever asks whether it really may go is told that it may. If it stays and asks again, it gets no answer.</summary>
     IEnumerable Close(string name)
     {
         for (int layer = 0; UIManager.HasUI; layer++)
         {
             if (layer == MostLayers) throw new PlayMistake($"{name} doesn't close.");
-            var yes = UIManager.GetLastShowingUI() is Component_Plume_ModalDialog2ButtonPlain ? Interface.Find("okButton") : null;
+            var yes = layer < MostLayers / 2 && UIManager.GetLastShowingUI() is Component_Plume_ModalDialog2ButtonPlain ? Interface.Find("okButton") : null;
             if (yes) foreach (var step in Press(yes, framesAfter: 0)) yield return step;
             else Input.Strike(Key.Escape);
             for (int i = 0; i < FramesToClose; i++) yield return null;

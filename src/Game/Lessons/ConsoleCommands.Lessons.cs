@@ -3,13 +3,14 @@ namespace Corvalis.Brambleton;
 /// <remarks>Lessons.</remarks>
 public static partial class ConsoleCommands
 {
-    /// <summary>The player knows all that lessons teach, as if he had played before there were any. Nor does today's news come in his way.</summary>
+    /// <summary>The player knows all that lessons and the owl teach, as if he had played before there were any. Nor does today's news come in his way.</summary>
     public static void SkipLessons()
     {
         if (UI_TutorManager.IsTutoring) UI_TutorManager.StopCurrentTutor();
         UI_TutorManager.MarkDone([.. Enum.GetValues<TutorStep>().Where(static step => step != TutorStep.None)]);
         Feature.Tell(static it => it.OnVeteran());
         CommonUISystem.SkipsNews = true;
+        Game.TutorialOn = false;
         if (Game.CurrentLevel is { } level) CommonUISystem.Instance.ResetHud(level.Data);
     }
 

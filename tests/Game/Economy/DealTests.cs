@@ -51,4 +51,18 @@ public class DealTests
             afterEachStep();
         }
     }
+
+    /// <summary>It turns red once he can't pay it again, but not in the window that goes.</summary>
+    [Fact]
+    public void APriceFollowsThePurse()
+    {
+        using var game = new HeadlessGame("...");
+        Currencies.SetCurrencyAmount(CurrencyID.Premium, 60, allowOverflowOfCap: true);
+        var price = new UIPrice(static () => Currencies.SetCurrencyAmount(CurrencyID.Premium, 10, allowOverflowOfCap: true)).Ask(CurrencyID.Premium, 50);
+        price.Button.Tapped!();
+        game.Step(30);
+        Assert.False(price.Button.IsTooDear);
+        game.Step(60);
+        Assert.True(price.Button.IsTooDear);
+    }
 }

@@ -27,6 +27,7 @@ public sealed class Component_FingelGuide : Component
         Kit.Pin(SceneObject, .5f, .5f, _light);
         Kit.Pin(SceneObject, .5f, .5f, fingel);
         HideHand();
+        if (Component_LifeParticle.IsAtWork) _light.Alpha = .01f; // without any, taps would pass it
         _wasLocked = _camera.isLocked;
         _camera.isLocked = true;
         GoodsShipManager.EnableddAllShipsCollider(UI_TutorManager.currentTutorStep == TutorStep.Tip_TapBubble);
@@ -88,9 +89,12 @@ public sealed class Component_FingelGuide : Component
         fingel.SceneObject.Active = false;
     }
 
-    /// <summary>While the player has his own finger down, he needs no other.</summary>
+    /// <summary>While the player has his own finger down, he needs no other. Dusk falls when he has seen the land wake.</summary>
     protected override void OnUpdate()
     {
+        const float SecondsOfDusk = .4f;
+
+        if (_light.Alpha < 1 && !Component_LifeParticle.IsAtWork) _light.Alpha += Clock.FrameTime / SecondsOfDusk;
         if (_view != View || _untilLook.IsUpdateDone(Clock.FrameTime)) Light();
         else if (_restingView != _view) BringIntoView();
         if (_motion is null) return;
@@ -110,7 +114,7 @@ public sealed class Component_FingelGuide : Component
 
     void Show(Func<float, (Vector2, Vector2)?> motion)
     {
-        (_motion, _time) = (motion, 0);
+        (_motion, _time, fingel.Alpha) = (motion, 0, 0); // it is seen once it knows where to point
         fingel.SceneObject.Active = true;
     }
 

@@ -100,7 +100,7 @@ public sealed class Component_TapHand : Component
 {
     const float Round = 1.5f, Length = .3f, Height = 46, Edge = .35f;
 
-    readonly UIFinger _finger = new();
+    readonly UIFinger _finger = new() { Alpha = 0 }; // it is seen once it knows where to point
     float _time;
 
     public Component_TapHand() => Kit.Pin(SceneObject, .5f, .5f, _finger);

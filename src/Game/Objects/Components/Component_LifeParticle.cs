@@ -9,6 +9,10 @@ public sealed class Component_LifeParticle : Component
     /// <summary>Preference: the player has seen what daylight does where he can't see it.</summary>
     const string KnowsDaylight = "DaylightLearnt";
 
+    const float SecondsOfWaking = 2.5f;
+
+    static double s_latestHit = double.MinValue;
+
     readonly DrawnObject m_drawnObject;
     readonly Component_BurstToTarget m_componentBurstToTarget;
     Cell? m_targetTile;
@@ -20,6 +24,10 @@ public sealed class Component_LifeParticle : Component
         m_drawnObject = SceneObject.Get<DrawnObject>()!;
         m_componentBurstToTarget = SceneObject.Get<Component_BurstToTarget>()!;
     }
+
+    /// <summary>Whether some is on its way to sleeping land, or wakes it just now.</summary>
+    public static bool IsAtWork =>
+        Clock.Time < s_latestHit + SecondsOfWaking || DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.LifeParticles) is { Count: > 0 };
 
     /// <summary>Whoever lets daylight out where he sees no land for it is shown some, and told what it does there. Later he knows where it flies. Glints are tapped by the dozen, and let the view alone. So does daylight beside which more of it lies: he may be about to tap on that.</summary>
     public static void Follow(DrawnObject waker)
@@ -108,7 +116,11 @@ public sealed class Component_LifeParticle : Component
             ObjectAnim.PlayObjectHitByProjectile(m_targetEnemy);
             m_targetEnemy.DoDamage(m_drawnObject.Strength);
         }
-        else m_targetTile!.DeathComponent!.HitByLifeParticle(m_drawnObject.Strength, m_drawnObject.Definition.ItemLevel);
+        else
+        {
+            s_latestHit = Clock.Time;
+            m_targetTile!.DeathComponent!.HitByLifeParticle(m_drawnObject.Strength, m_drawnObject.Definition.ItemLevel);
+        }
         m_drawnObject.DestroyDrawnObject(DeathReasonID.ReachedTarget);
     }
 

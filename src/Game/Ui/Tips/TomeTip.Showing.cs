@@ -12,8 +12,9 @@ public sealed partial class TomeTip
 
     bool IsTold => Game.TutorialOn || ForceEvenIfTutorialIsOff || IsGuideControlTip;
 
+    /// <param name="showNow">Its moment was chosen already.</param>
     /// <returns>Whether it is shown now.</returns>
-    public static bool ShowDialog(string dialogID) => GetTip(dialogID) is { IsTold: true } tip && tip.Show();
+    public static bool ShowDialog(string dialogID, bool showNow = false) => GetTip(dialogID) is { IsTold: true } tip && tip.Show(showNow: showNow);
 
     /// <summary>The tip that a kind of thing has for whoever selects it.</summary>
     public static bool ShowDialog(MatchObjectDefinition def) => GetTip(def.Selected_GameTip) is { IsTold: true } tip && tip.Show(def);
@@ -41,7 +42,7 @@ public sealed partial class TomeTip
     /// <returns>Whether it is shown now.</returns>
     public bool Show(Component_TomeTipObj? tomeTipObjectComponent, bool tipRequestedManuallyByPlayer, MatchObjectDefinition? def, bool showNow)
     {
-        if (Game.GameState == GameStateID.InFriendCamp || !Game.InLevelOrHome) return false;
+        if (Game.GameState == GameStateID.InFriendCamp || Game.CurrentLevel is not { State: LevelStateID.Playing }) return false; // nor into a win or a defeat
         if (!IsGuideControlTip)
         {
             if (!IsTold && !tipRequestedManuallyByPlayer) return false;

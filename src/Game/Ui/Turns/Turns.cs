@@ -112,7 +112,7 @@ public static class Turns
         /// <summary>He never pauses, and the next lesson may be his way on.</summary>
         public bool HasWaitedForLong => Clock.Time > Since + LongestWait;
 
-        /// <summary>What comes anywhere doesn't come into a win, which leads him home.</summary>
-        public bool IsHere => !IsPostponed && (Turn.ComesAnywhere ? Game.CurrentLevel is { LevelComplete: false } : !IsForHome || Game.IsAtHome);
+        /// <summary>What comes anywhere doesn't come where he is led away by itself, after a win or a defeat, nor at a friend's, from where nothing is sent.</summary>
+        public bool IsHere => !IsPostponed && (Turn.ComesAnywhere ? Game.CurrentLevel is { State: LevelStateID.Playing } : !IsForHome || Game.IsAtHome);
     }
 }

@@ -290,6 +290,81 @@ public class LessonTests
         }
     }
 
+    /// <summary>The dusk over it comes later, but keeps taps away from the start.</summary>
+    [Fact]
+    public void TheNextLessonHasBegunWhileLandWakes()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path, isTaught: true);
+        game.Enter();
+        Newcomer.Learn(game, static () => UI_TutorManager.currentTutorStep == TutorStep.SD_MergeStep2 && Scenes.Components.Any(static it => it is Component_FingelGuide));
+        game.Step(3);
+        Assert.True(Component_LifeParticle.IsAtWork);
+        Assert.IsType<UISpotlight>(Pointer.FindAt(new(740, 60)));
+    }
+
+    /// <summary>His bramblings are on their way to open that door, and to rake those leaves.</summary>
+    [Theory]
+    [InlineData("House_of_Cards", true)]
+    [InlineData("Stuck_Door", false)]
+    [InlineData("Leaf_Pile", false)]
+    public void OnlyWhatReallyStaysIsCalledRooted(string kind, bool isRooted)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(10 * Clock.Rate);
+        DrawnObject.CreateInFreeCell(kind)!.Select();
+        game.Step(5 * Clock.Rate);
+        Assert.Equal(isRooted, TomeTip.AnyTutorialShowing);
+    }
+
+    /// <summary>He has touched it and played on, so his first pause is the end of the level.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NobodyGivesAdviceOnceALevelIsOver(bool isWon)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Assert.True(Game.Open("Level_2_3B"));
+        game.Step(10 * Clock.Rate);
+        UIManager.Instance.CloseAllUI();
+        game.Step(Clock.Rate);
+        game.Tap(DrawnObject.CreateInFreeCell("House_of_Cards")!.Position2D);
+        if (isWon) Game.LevelCompleted();
+        else Game.Defeated();
+        for (int i = 0; i < 15; i++)
+        {
+            Assert.False(TomeTip.AnyTutorialShowing);
+            game.Step(Clock.Rate);
+        }
+    }
+
+    /// <summary>The view goes to his first Dream Egg when the owl tells of it, and not before.</summary>
+    [Fact]
+    public void NobodyLosesHisViewToADreamEggWhileHePlays()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(10 * Clock.Rate);
+        var view = CameraManager.Instance.Position2D;
+        var place = CameraManager.Instance.Camera.ToScreen(Board.Instance.EmptyLivingCells.First().Center);
+        DrawnObject.CreateInFreeCell("Element_SoulEgg_6");
+        for (int i = 0; i < 5; i++)
+        {
+            Input.Press(place);
+            game.Step(5);
+            Input.Release(place);
+            game.Step(5 * Clock.Rate / 2);
+        }
+        Assert.Equal((view, false), (CameraManager.Instance.Position2D, TomeTip.AnyTutorialShowing));
+        game.Until(static () => TomeTip.AnyTutorialShowing);
+        game.Step(Clock.Rate);
+        Assert.NotEqual(view, CameraManager.Instance.Position2D);
+    }
+
     [Fact]
     public void ALessonSpeaksWhenHeHasClosedWhatHeHasOpened()
     {

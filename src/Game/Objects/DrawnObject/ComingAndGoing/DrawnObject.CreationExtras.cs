@@ -92,11 +92,11 @@ public partial class DrawnObject
     {
         yield return Wait.Seconds(1.5);
         if (Game.GameState != GameStateID.InLevel || !UIManager.Exists) yield break;
-        Turns.Ask(new(Moment.Seen, () =>
+        Turns.Ask(new(LoadedFromSave ? Moment.Word : Moment.Seen, () => // a day begins with its greeting
         {
             LookAtSoulEgg();
-            TomeTip.ShowDialog(Definition.OnCreatedDialogID);
-        }) { IsDue = () => this });
+            TomeTip.ShowDialog(Definition.OnCreatedDialogID, showNow: true);
+        }) { IsDue = () => this && Game.TutorialOn && TomeTip.GetTip(Definition.OnCreatedDialogID) is { IsCanShow: true }, TakesView = true });
     }
 
     /// <summary>The first one is shown from near.</summary>

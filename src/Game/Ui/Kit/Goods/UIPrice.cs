@@ -6,6 +6,8 @@ namespace Corvalis.Brambleton;
 /// <summary>A button that says what something costs. Its colour is that of the purse; a price that the player can't pay is red.</summary>
 public sealed class UIPrice : UIAssembly
 {
+    const float SecondsToGoOn = 1;
+
     readonly UIIcon _picture;
     readonly UILabel _words;
     readonly UIIcon _rising;
@@ -36,8 +38,6 @@ public sealed class UIPrice : UIAssembly
     /// <summary>A price that has come up below his finger isn't paid by the second of two quick taps. Whoever buys the same thing again may be as quick as he likes.</summary>
     void Tap(Action tapped)
     {
-        const float SecondsToGoOn = 1;
-
         if (IsMoney || _picture.SceneObject.Active)
         {
             if (Pointer.IsSecondOfTwo && Clock.RealTime > _latestTap + SecondsToGoOn) return;
@@ -46,7 +46,15 @@ public sealed class UIPrice : UIAssembly
         tapped();
     }
 
-    /// <summary>Call it again when the purse has changed.</summary>
+    /// <summary>What it asks for from the purse, which may change while he looks at it, or in the shop that he comes back from.</summary>
+    (CurrencyID Currency, int Price)? _asked;
+
+    /// <summary>What he has just paid doesn't turn red while its window goes.</summary>
+    protected override void OnUpdate()
+    {
+        if (Clock.RealTime > _latestTap + SecondsToGoOn && _asked is var (currency, price) && Button.IsTooDear == Currencies.CanAfford(currency, price)) Button.IsTooDear = !Button.IsTooDear;
+    }
+
     /// <param name="term">What it buys, with a gap for the price, where nothing beside the button says so.</param>
     public UIPrice Ask(CurrencyID currency, int price, string term = "")
     {
@@ -60,6 +68,7 @@ public sealed class UIPrice : UIAssembly
         };
         Ask(picture, price, Currencies.CanAfford(currency, price), currency == CurrencyID.Premium ? Yellow : Green);
         if (term != "") _words.Text = Terms.Say(term, price);
+        _asked = (currency, price);
         return this;
     }
 
@@ -104,6 +113,7 @@ public sealed class UIPrice : UIAssembly
     UIPrice Show(string words, Tone tone, bool hasPicture)
     {
         _picture.SceneObject.Active = hasPicture;
+        _asked = null;
         IsRising = IsMoney = false;
         _words.Text = words;
         _words.Style = _words.Style with { Size = Button.Height * (words.Contains('\n') ? .31f : .42f) };
