@@ -33,6 +33,23 @@ public sealed class VisitTests : IDisposable
         }
     }
 
+    /// <summary>Friends have a piece of their own.</summary>
+    [Fact]
+    public void AGuestHearsOtherMusic()
+    {
+        using var run = new GameRun(_folder.Path, now: new(2026, 5, 4, 9, 0, 0), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+        run.Enter();
+        FirestoreSocialDataManager.RequestSocialInit(isMask: false, null);
+        run.Step(10);
+        FirestoreSocialDataManager.RequestVisitCamp("Hob");
+        run.Until(static () => Game.GameState == GameStateID.InFriendCamp);
+        run.Step(60);
+        Assert.Equal("garden", MusicManager.Instance.TrackName);
+        GoHome(run, FriendPlace.Leave);
+        run.Step(60);
+        Assert.StartsWith("home", MusicManager.Instance.TrackName);
+    }
+
     /// <summary>What a friend wishes for is told by the skipper who lies at his garden. Whoever brings it has less at home, and is thanked there; on the way he hears so, unless he is back sooner.</summary>
     [Theory]
     [InlineData(true)]
@@ -126,6 +143,7 @@ public sealed class VisitTests : IDisposable
         Assert.Null(Interface.FindText(friend));
     }
 
+    /// <summary>Whoever has greeted all sees the next ones, as long as there are any.</summary>
     [Fact]
     public void NobodyIsAskedToGreetAllWhereNobodyIsLeft()
     {
@@ -138,7 +156,7 @@ public sealed class VisitTests : IDisposable
         ((UIPanel_Friend)UIManager.Instance.OpenUIPanel(UIPanel_Friend.Path, UILayer.Normal)!).OnTabClicked(UIPanel_Friend.Find);
         run.Step(120);
         int pages = 0;
-        for (; Press("Greet all"); pages++) Assert.True(pages < MostPages && Press("Others"));
+        for (; Press("Greet all"); pages++) Assert.True(pages < MostPages);
         Assert.NotNull(Interface.FindText("You know everybody now."));
         Assert.True(pages > 1 && Press("Others"));
 

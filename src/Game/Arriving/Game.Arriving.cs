@@ -120,6 +120,7 @@ public sealed partial class Game
         CommonUISystem.Instance.EnterLevelTimer = Clock.Uptime;
         foreach (var _ in BuildLevel(Consts.LEVEL_HOME)) { }
         PrepareView();
+        CurrentLevel?.StartMusic();
         Feature.Tell(static it => it.OnVisit());
         HideScreenTransition();
     }

@@ -110,6 +110,11 @@ public partial class Monster
 
     void ChooseAnAutonomousAction()
     {
+        if (Game.GameState == GameStateID.InFriendCamp)
+        {
+            PickFillerAction();
+            return;
+        }
         if (TryBeginAwaited() || TryAttackSomebody()) return;
         if (Game.InAHomeArea)
         {

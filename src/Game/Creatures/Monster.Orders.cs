@@ -78,7 +78,7 @@ public partial class Monster
             if (found) found.SendTo(target);
             else TellNobodyIsFree(target);
         }
-        else if (!target.Harvest_IsAvailable(UserDirected) && !target.IsAMonster && Game.Place.ShowsHarvestTips && !target.Definition.IsLeafActivityBuild)
+        else if (!target.Harvest_IsAvailable(UserDirected) && target is not Being && Game.Place.ShowsHarvestTips && !target.Definition.IsLeafActivityBuild)
             TellResting(target);
     }
 
@@ -174,7 +174,7 @@ public partial class Monster
     static void TellNobodyIsFree(DrawnObject target)
     {
         ObjectAnim.PlayRefused(target);
-        if (target.HasUsers || target.HasDragonAttackers) return;
+        if (target.HasUsers || Monsters.Exists(it => it.ActionTarget == target)) return;
         FloatingText.CreateInfoText(ScriptLocalization.Get("Script/Info_NoDragonsAvailable"), InfoTextColorID.Red, target);
         UIPanel_MainPanel.ShowAllMonsterSleepTips();
     }

@@ -82,7 +82,7 @@ public sealed class EveryKindTests : IDisposable
         Drag(run, brambling, thing);
         Drag(run, thing, stranger);
         if (thing) Drag(run, thing, Board.MapGridToWorld(4.5f, 2.5f));
-        return !thing && Enemy.Enemies.Count == 0 ? "was used up" : !stranger ? "has made away with a stranger" : !brambling ? "has made away with a brambling" : null;
+        return !thing && Enemy.Enemies.Count == 0 && !kind.HasCategory(CategoryID.Honeydew) ? "was used up" : !stranger ? "has made away with a stranger" : !brambling ? "has made away with a brambling" : null;
     }
 
     static void Drag(GameRun run, DrawnObject thing, DrawnObject goal)

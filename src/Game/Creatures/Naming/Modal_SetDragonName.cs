@@ -53,7 +53,7 @@ public sealed class Modal_SetDragonName : PopupUIBase, IModalDialog
     public void Event_OkayPressed()
     {
         if (!_currentDragon) return;
-        string name = Quote(Input.Text);
+        string name = Quote(Input.Text.Trim());
         if (!name.All(static letter => char.IsLetter(letter) || char.IsDigit(letter) || char.IsPunctuation(letter) || char.IsWhiteSpace(letter)))
         {
             UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
@@ -83,11 +83,13 @@ public sealed class Modal_SetDragonName : PopupUIBase, IModalDialog
     /// <summary>Takes the marks away, unless there is nothing else.</summary>
     public static string Unquote(string name) => name.Trim([.. Openings]) is { Length: > 0 } plain ? plain : name;
 
+    /// <summary>Whoever takes its name away lets it find one itself.</summary>
     void Take(string name)
     {
         _currentDragon!.FirstName = name;
+        _currentDragon.NameIfNew();
         if (_currentDragon.Selected) _currentDragon.SetLabel(_currentDragon.ShownName);
-        _callback?.Invoke(name);
+        _callback?.Invoke(_currentDragon.FirstName);
         Game.SaveLevelOrCamp();
         Event_ClosePressed();
     }

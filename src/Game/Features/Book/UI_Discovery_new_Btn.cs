@@ -25,12 +25,17 @@ public sealed class UI_Discovery_new_Btn : HudFeature
 
     public override void OnPlaceReady() => CheckStatus();
 
+    /// <summary>Fog that lifts before the lesson on it opens it, too.</summary>
+    public override bool ComesWithRules => true;
+
     /// <summary>Newcomers have enough to look at.</summary>
+    public override bool IsDue => Game.InDemonIsland
+        ? !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Task1)
+        : (Game.InAHomeArea || Game.InAnEventArea) && (!Board.Instance.GetFogArea(FogGroupID.E) || !UI_TutorManager.IsPending(TutorStep.Tip_Discovery));
+
     public void CheckStatus()
     {
-        SceneObject.Active = Game.InDemonIsland
-            ? !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Task1)
-            : (Game.InAHomeArea || Game.InAnEventArea) && (!Board.Instance.GetFogArea(FogGroupID.E) || !UI_TutorManager.IsPending(TutorStep.Tip_Discovery));
+        SceneObject.Active = IsDue;
         if (SceneObject.Active) RefreshDiscoveryPipCount();
         hasCheckStaus = true;
     }

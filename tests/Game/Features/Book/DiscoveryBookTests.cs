@@ -186,6 +186,38 @@ public class DiscoveryBookTests
         Assert.True((bool)Interface.FindText(Terms.Find(words)));
     }
 
+    /// <summary>Honeydew is licked like a plant is picked, but gives nothing.</summary>
+    [Fact]
+    public void GlintsArePickedFromAPlant()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = Begin(folder.Path);
+        var (glint, plant) = (MatchObjectDefinition.GetDefinition("Life_Essence_Root")!, MatchObjectDefinition.GetDefinition("LifeTree_2")!);
+        foreach (var kind in MatchObjectDefinition.Definitions.Values) kind!.m_discoveryState = DiscoveryItemStateID.Discovered;
+        UIManager.Instance.OpenUIPanel(new DiscoveryMenuNewDefinition(glint));
+        run.Step(40);
+        Assert.True((bool)Interface.FindText(Terms.Join("{0}\n{1}", glint.DescriptionShort_Base, Terms.Say("UI/Book/Source", plant.Name))));
+    }
+
+    /// <summary>He has pluck enough for the fog behind which daily life begins, before the lesson on the book has its turn.</summary>
+    [Fact]
+    public void WhoIsFasterThanTheLessonGetsTheBookAtOnce()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        UI_TutorManager.UpdateTutorState(TutorStep.Tip_Discovery, isPending: true);
+        run.Enter();
+        foreach (var fog in (FogGroupID[])[FogGroupID.A, FogGroupID.B0, FogGroupID.B, FogGroupID.C, FogGroupID.D]) Board.Instance.GetFogArea(fog)!.Unfog();
+        run.Step(300);
+        var book = UI_Discovery_new_Btn.Current!.SceneObject;
+        Assert.False(book.Active);
+
+        DrawnObject.TotalDragonPower = 20;
+        Game.CheckToUnfogInHomeAreaAfterAddDragonPower(default, 20);
+        run.Until(static () => !Board.Instance.GetFogArea(FogGroupID.E));
+        Assert.True(book.Active);
+    }
+
     static GameRun Begin(string folder)
     {
         var run = new GameRun(folder);

@@ -30,4 +30,14 @@ public sealed class DayWithFriendsTests
         })];
         Assert.Equal([0, 2, 0], counts);
     }
+
+    /// <summary>He has taken ten gifts, and another friend has one. It waits for tomorrow, and he can still give him his.</summary>
+    [Fact]
+    public void WhatIsTooMuchForTodayDoesntKeepHimFromGiving()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        FirestoreSocialDataManager.MsgGiftList.Add("Pip");
+        var row = new FriendInfo((UIPanel_Friend)UIManager.Instance.OpenUIPanel(UIPanel_Friend.Path)!, new("Pip", "Pip", "", 0, 0, 0), FriendItemType.eFriend);
+        Assert.Equal(["UI/Friend/Give", "UI/Friend/Visit"], row.SceneObject.GetAll<UIButton>().Select(static it => it.Text).Where(static it => it != ""));
+    }
 }

@@ -53,10 +53,10 @@ public sealed class FriendInfo : UIAssembly
         MyFriendDic.GetValueOrDefault(firebaseId)?.Avatar ?? MsgInviteDic.GetValueOrDefault(firebaseId)?.Avatar ?? RecommendFriendDic.GetValueOrDefault(firebaseId)?.Avatar
         ?? (firebaseId == VisitFirebaseId ? VisitUserData?.avatarUrl : null);
 
-    /// <summary>A gift can be taken, given, or has been given today.</summary>
+    /// <summary>A gift can be taken, given, or has been given today. What is too much for today doesn't keep the player from giving.</summary>
     public void RefreshGiftBtnState()
     {
-        bool isFriend = mType == FriendItemType.eFriend, canTake = isFriend && MsgGiftList.Contains(mData.UID), isSent = SendedGiftIdList.Contains(mData.UID);
+        bool isFriend = mType == FriendItemType.eFriend, canTake = isFriend && GiftLeftRecieveCount > 0 && MsgGiftList.Contains(mData.UID), isSent = SendedGiftIdList.Contains(mData.UID);
         btn_AcceptGift.SceneObject.Active = canTake;
         btn_SendGift.SceneObject.Active = isFriend && !canTake && !isSent;
         btn_Sended.SceneObject.Active = isFriend && !canTake && isSent;

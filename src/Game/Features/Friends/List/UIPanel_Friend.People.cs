@@ -77,7 +77,7 @@ public sealed partial class UIPanel_Friend
 
     void RefreshAddPanel()
     {
-        if (HasGetRecommendFriends) RequestGetRecommendFriendCallBack(true, 0);
+        if (HasGetRecommendFriends && !NeedRefreshRecommendFriendList()) RequestGetRecommendFriendCallBack(true, 0);
         else Click_RefreshRecommendFriends();
     }
 

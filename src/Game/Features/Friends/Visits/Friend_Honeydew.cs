@@ -5,7 +5,7 @@ public static class Friend_Honeydew
 {
     public static void Click_Event(DrawnObject honeydew)
     {
-        if (!honeydew || honeydew.IsDying) return;
+        if (!honeydew || honeydew.IsDying || honeydew.HasUsers) return; // somebody licks it already
         var chosen = Monster.Monsters.Where(static it => it.MonsterState != MonsterStateID.Relax)
             .MaxBy(static it => (it.MonsterState == MonsterStateID.Sleep, it.Definition.DragonPower));
         if (!chosen) return;

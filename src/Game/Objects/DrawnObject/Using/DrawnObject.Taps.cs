@@ -31,7 +31,7 @@ public partial class DrawnObject
     public Action? tutorDoubleTapAction;
 
     /// <summary>A tap only opens its bubble, so a double tap is for the creatures.</summary>
-    bool IsWorkedOnAfterTap => Definition.IsLeafActivityBuild || HasCategory(CategoryID.Temple) || HasCategory(CategoryID.Honeydew);
+    bool IsWorkedOnAfterTap => Definition.IsLeafActivityBuild || HasCategory(CategoryID.Honeydew);
 
     public bool HasTapsAvailable => m_tapsLeft > 0 || Definition.InfiniteTaps;
 
