@@ -27,6 +27,8 @@ public sealed partial class CommonUISystem
         mainPanel.ObjectInfoBar.ForceUpdataCurrent_ShowInfo();
         mainPanel.ToWinPanel.Translate();
         if (Game.CurrentLevel?.Data is { } level) GoalManager.SetLevelGoalsTextAndState(level.ActiveStarGoals, level.LevelID);
+        if (Board.Exists)
+            foreach (var fog in Board.Instance.m_fogMap.FogAreas.Values) fog.UpdateCountText();
         Globals.RequestMailData(null);
     }
 }

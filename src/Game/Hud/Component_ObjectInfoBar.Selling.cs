@@ -5,8 +5,8 @@ namespace Corvalis.Brambleton;
 /// <remarks>Sells the thing, throws it away, and takes it back.</remarks>
 public sealed partial class Component_ObjectInfoBar
 {
-    /// <summary>The button comes up under the finger that has just sold something.</summary>
-    const float SecondsUntilTakeBack = .5f;
+    /// <summary>A button may come up under a finger that has just sold something, or taps one thing after the other. It counts once he can have seen it.</summary>
+    const float SecondsToSee = .5f;
 
     readonly UIButton InfoBtn;
     readonly UIButton SellBtn;
@@ -16,7 +16,7 @@ public sealed partial class Component_ObjectInfoBar
     /// <summary>What was just sold.</summary>
     DrawnObject? curCancelObj;
 
-    double _soldAt;
+    double _soldAt, _cameAt;
 
     /// <summary>Whether the guide has taken the buttons away.</summary>
     bool m_guideShield;
@@ -42,7 +42,7 @@ public sealed partial class Component_ObjectInfoBar
 
     void CancelButtonClicked()
     {
-        if (CancelDrawObject is not { } record || Clock.RealTime < _soldAt + SecondsUntilTakeBack) return;
+        if (CancelDrawObject is not { } record || Clock.RealTime < _soldAt + SecondsToSee) return;
         CancelDrawObject = null; // else a second tap would bring a second one
         if (curCancelObj) curCancelObj.DestroyDrawnObject(); // it may still shrink away, and would be pushed into a parcel
         var returned = DrawnObject.LoadFromSave_Entity(record, cancelObj: true);
@@ -52,7 +52,8 @@ public sealed partial class Component_ObjectInfoBar
 
     void TrashSellButtonClicked()
     {
-        bool ignoreSellable = Game.InAnEventArea;
+        if (Clock.RealTime < _cameAt + SecondsToSee) return;
+        bool ignoreSellable = Game.InAnEventArea && m_activeInfoObject && Game.Place.CanThrowAway(m_activeInfoObject.Definition);
         if (m_activeInfoObject && m_activeInfoObject.IsInASellableState(ignoreSellable)) m_activeInfoObject.TrySell(ignoreSellable: ignoreSellable);
         else Sounds.Play("SelectFault");
     }

@@ -16,6 +16,7 @@ public sealed partial class Component_ObjectInfoBar : Component
     DrawnObject? m_activeInfoObject;
     Routine? _comingAndGoing;
     bool _isAtTop;
+    Vector2 _stoodIn;
 
     public Component_ObjectInfoBar()
     {
@@ -81,6 +82,12 @@ public sealed partial class Component_ObjectInfoBar : Component
     /// <summary>The player may fold it away, and finds it as he left it.</summary>
     public void UpdateVisibilityOfInfoBarBasedOnCurrentState() => _bar.IsFolded = !Game.ShowingObjectInfoBar;
 
+    /// <summary>The player may give the window another shape meanwhile.</summary>
+    protected override void OnUpdate()
+    {
+        if (_bar.SceneObject.Active && _stoodIn != Screen.Size) StandBetweenCorners();
+    }
+
     void ShowHideButtonPressed()
     {
         Game.ShowingObjectInfoBar = !Game.ShowingObjectInfoBar;
@@ -100,6 +107,7 @@ public sealed partial class Component_ObjectInfoBar : Component
     void Appear()
     {
         UpdateVisibilityOfInfoBarBasedOnCurrentState();
+        if (!_transition.IsShowing) _cameAt = Clock.RealTime;
         _transition.Show();
         StandBetweenCorners(); // what can't be seen has no size
     }
@@ -112,6 +120,7 @@ public sealed partial class Component_ObjectInfoBar : Component
     {
         const float Above = 190;
 
+        _stoodIn = Screen.Size;
         var hud = CommonUISystem.Instance.mainPanel;
         Widget ways = hud.btn_Home_ChooseLevel.Around!, doors = hud.UberShopButton.Around!;
         float left = ways.PlaceOnScreen.X + ways.Size.X / 2 + Gap, right = doors.PlaceOnScreen.X - doors.Size.X / 2 - Gap, half = _bar.Size.X / 2;

@@ -46,6 +46,22 @@ public class InfoBarTests
         Assert.Equal(' ', Told());
     }
 
+    /// <summary>Whoever taps one thing after the other may hit a button that has only just come.</summary>
+    [Theory]
+    [InlineData(18, "ab")]
+    [InlineData(60, ".b")]
+    public void NobodyThrowsAwayAThingWithAButtonThatHeHasntSeen(int frames, string left)
+    {
+        using var game = new HeadlessGame("ab");
+        MatchObjectDefinition.Definitions["a"]!.m_baseSellValue = 0;
+        game.Press((0, 0));
+        game.Lift((0, 0));
+        game.Step(frames);
+        Interface.Find("DeleteBtn")!.Tapped!();
+        game.Step(60);
+        Assert.Equal(left, game.Board);
+    }
+
     static char Told()
     {
         var bar = CommonUISystem.Instance.mainPanel.ObjectInfoBar.Place.SceneObject.GetAll<UIInfoBar>().FirstOrDefault();

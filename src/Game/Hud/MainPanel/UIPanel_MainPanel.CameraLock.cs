@@ -51,7 +51,7 @@ public sealed partial class UIPanel_MainPanel
         var sign = ShownLock.SceneObject;
         if (!sign.Active || ShownLock.Picture != Locked) return;
         if (UIManager.HasUI || !ObjectInfoBar.NoSelectNow()) return;
-        if (!InputManager.MouseFingerMovementIsDrag() || Tween.IsRunning(sign)) return;
+        if (Input.WasPressed || !InputManager.MouseFingerMovementIsDrag() || Tween.IsRunning(sign)) return; // a press isn't a drag yet
         OrrinTween.PunchScale(sign, "Nudge", NudgeTime, .4f);
         _lockedDrag.Show();
         if (Game.InAHomeArea) InfoldBtn.ForceUnfold();
