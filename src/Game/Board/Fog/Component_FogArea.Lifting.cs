@@ -89,14 +89,11 @@ public sealed partial class Component_FogArea
         if (LiftsUnseen) TellWhere();
         _board.m_fogMap.FogAreas.Remove(m_fogGroup);
         SceneObject.Destroy();
-        if (isLeafActivityFog)
-        {
-            _board.m_ownerLevel.UpdateLeafPoints(-_leavesOwed);
-            GoalManager.UpdateAllLeafFogGoalState();
-        }
+        if (isLeafActivityFog) _board.m_ownerLevel.UpdateLeafPoints(-_leavesOwed);
         Feature.Tell(it => it.OnFogGone(this));
         if (isIslandFog) Game.Place.ShowNextFog(SceneObject, _board.m_fogMap.SetVisibilityOfFogUI, hasTrail: false);
         else if (IsAnyPremiumType || isLeafActivityFog || IsIslandStartLand || !AutoUnfogInHomeArea()) _board.m_fogMap.SetVisibilityOfFogUI();
+        GoalManager.UpdateAllLeafFogGoalState(); // what offers itself for its leaves
         if (Game.TutorialOn && !isIslandFog && !IsAnyPremiumType) ExplainClearLand();
         WakeLandThatWasAwakeBefore();
         Game.SaveLevelOrCamp(.3f);

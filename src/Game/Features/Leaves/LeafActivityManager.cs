@@ -94,6 +94,14 @@ public static class LeafActivityManager
             EngineLog.Error($"parse leaf_activity remote config data error, json str:::{values}");
     }
 
+    /// <summary>Whoever couldn't take part when he came home may do so by now.</summary>
+    public static void Join()
+    {
+        if (!CommonUISystem.IsPluckCounted || CurActivityType != LeafActivityType.NONE || FindSeason(Clock.LocalDate) is null || !CheckActivityOpened()) return;
+        UpdateActivityType();
+        GoalManager.UpdateAllLeafFogGoalState();
+    }
+
     /// <summary>Looks which season it is. If one has ended, the player is told.</summary>
     public static LeafActivityType UpdateActivityType()
     {

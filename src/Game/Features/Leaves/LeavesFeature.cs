@@ -21,6 +21,11 @@ sealed class LeavesFeature() : Feature(order: 15)
         if (Game.InAHomeArea) LeafActivityManager.UpdateActivityType();
     }
 
+    /// <summary>His first season begins as soon as he has pluck enough, and nobody teaches him anything.</summary>
+    protected internal override void OnPluck() => LeafActivityManager.Join();
+
+    protected internal override void OnLessonOver() => LeafActivityManager.Join();
+
     /// <summary>What leaves have brought is good for something else once there is no fog for it.</summary>
     protected internal override void OnCreated(DrawnObject thing)
     {

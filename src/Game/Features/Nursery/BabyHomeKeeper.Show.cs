@@ -7,12 +7,16 @@ public sealed partial class BabyHomeKeeper
     const float TimeToGo = 1, TimeToSparkle = 2, TimeToChange = 1.2f, TimeToLook = 1;
     const string Wobbling = "Wobble";
 
+    /// <summary>Where it is put.</summary>
+    Vector2 _place;
+
     /// <returns>False if it can't be shown just now.</returns>
     public bool UpadteHomeSparePart(string taskID)
     {
         if (CurrentPlayTask is not null || !BabyTaskSystem.taskDataDict.TryGetValue(taskID, out var task)) return false;
         if (task.afterState != "animation" && !BabyHomeSpareParts.ContainsKey(task.prefabKey)) return false;
         CurrentPlayTask = task;
+        InLevel_UIEventHandler.CloseBabyMenu(); // from there, he would find it ticked off already
         StartRoutine(PlaySparePart(task));
         return true;
     }
@@ -21,8 +25,8 @@ public sealed partial class BabyHomeKeeper
     {
         SetBabyRoot();
         var part = BabyHomeSpareParts.GetValueOrDefault(task.prefabKey) ?? [];
-        var place = FindPlace(task, part);
-        foreach (var scene in (IEnumerator<Wait?>[])[GoThere(place), WaitForPlayer(task, place), FlyIn(place), Change(task, part), GoBack()])
+        _place = FindPlace(task, part);
+        foreach (var scene in (IEnumerator<Wait?>[])[GoThere(_place), WaitForPlayer(task, _place), FlyIn(_place), Change(task, part), GoBack()])
             while (scene.MoveNext()) yield return scene.Current;
         CurrentPlayTask = null;
         BabyTaskSystem.ShowBabyTaskSystem();

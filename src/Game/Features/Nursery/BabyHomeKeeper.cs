@@ -54,7 +54,8 @@ public sealed partial class BabyHomeKeeper : Singleton<BabyHomeKeeper>, IGameObj
     {
         if (UIManager.IsPacking) return;
         Event_Scale();
-        InLevel_UIEventHandler.UnlockBabyTaskTip(Middle);
+        if (CurrentPlayTask is null) InLevel_UIEventHandler.UnlockBabyTaskTip(Middle);
+        else CameraManager.Instance.SwoopTo(_place); // what waits there comes first
     }
 
     public void On_GameObject_DoubleTapped() => On_GameObject_Tapped();

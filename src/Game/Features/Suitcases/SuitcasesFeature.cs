@@ -31,8 +31,8 @@ sealed class SuitcasesFeature() : Feature(order: 30)
         if (place.IsAHomeArea) QVDailyChestsManager.OnEnterCamp(hasChest: LevelDataManager.WasWon(Consts.LEVEL_START_1));
     }
 
-    /// <summary>The doorstep.</summary>
-    protected override Vector2? GetSight() => QVDailyChestsManager.IsDailyChestUnlocked ? new(19.2f, 16.3f) : null;
+    /// <summary>The doorstep, if a box waits there.</summary>
+    protected override Vector2? GetSight() => QVDailyChestsManager.IsDailyChestUnlocked && DrawnObject.GetDefObject(QVDailyChestsManager.Daily_Chest_Prefab)?.FirstOrDefault() is var step && step ? step.Position2D : null;
 
     protected internal override void OnVisit() => QVDailyChestsManager.OnVisitCamp();
 }

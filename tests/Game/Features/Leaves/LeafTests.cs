@@ -92,6 +92,21 @@ public class LeafTests
         Assert.Equal([false, true, false], told);
     }
 
+    /// <summary>He needn't leave home and come back first: the corner would tell him of next season's leaves.</summary>
+    [Fact]
+    public void AFirstSeasonBeginsAsSoonAsThereIsPluckEnough()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path, now: new(2026, 10, 10, 13, 0, 0));
+        run.Enter();
+        LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
+        run.Step(600);
+        Assert.False(LeafActivityManager.IsActivityNow);
+        for (int i = 0; i < 4; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_4_Root");
+        run.Until(static () => LeafTreeKeeper.HasBall);
+        Assert.Single(FogMap.LeafActivityCurFogAreas, static it => it.IsFogAreaVisibility);
+    }
+
     /// <summary>Whoever orders a hut and closes the game needn't order it again. Only if he has called his brambling back, nobody has begun.</summary>
     [Theory]
     [InlineData(false)]

@@ -105,4 +105,23 @@ public sealed class NurseryTests
         foreach (var place in (Vector2[])[BabyHomeKeeper.Middle, BabyHomeKeeper.Instance.BabyOsso!.SceneObject.Position.AsVector2()])
             Assert.True(CameraManager.Instance.IsInSight(place));
     }
+
+    /// <summary>He has missed the button with which he puts it there. From the list, it would be ticked off before anybody has seen it.</summary>
+    [Fact]
+    public void WhatWaitsBesideTheHouseComesBeforeTheList()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        ConsoleCommands.SetStars(800);
+        BabyTaskSystem.FinishTaskData(BabyTaskSystem.GetCurrentShowTaskData()[0].taskID);
+        var keeper = BabyHomeKeeper.Instance;
+        game.Until(() => keeper.SceneObject.GetAll<WorldButton>().Any());
+        CameraManager.Instance.SwoopTo(default);
+        game.Step(2 * Clock.Rate);
+        keeper.On_GameObject_Tapped();
+        game.Step(2 * Clock.Rate);
+        Assert.False(InLevel_UIEventHandler.IsBabyMenuShowing);
+        Assert.True(CameraManager.Instance.IsInSight(keeper.SceneObject.GetAll<WorldButton>().Single().SceneObject.Position.AsVector2()));
+    }
 }

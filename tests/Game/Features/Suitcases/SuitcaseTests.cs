@@ -94,6 +94,8 @@ public sealed class SuitcaseTests
         run.Until(() => Game.IsLoaded);
         Game.GoTo(Consts.LEVEL_HOME);
         run.Until(() => Game.IsPlayable);
+        QVDailyChestsManager.SpawnChest();
+        run.Step(60);
         Clock.Set(Noon);
         Assert.False(QVDailyChestsManager.IsDailyChestUnlocked);
         LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
@@ -101,7 +103,9 @@ public sealed class SuitcaseTests
         var boxes = new List<string>();
         for (int day = 0; day < 8; day++)
         {
+            Assert.True(Feature.Sight.HasValue);
             Assert.True(QVDailyChestsManager.TryClaimChest(boxes.Add));
+            Assert.False(Feature.Sight.HasValue); // there is nothing to see
             Clock.Set(Noon + TimeSpan.FromHours(23 * (day + 1)));
             Assert.False(QVDailyChestsManager.TryClaimChest(boxes.Add));
             Clock.Set(Noon + TimeSpan.FromHours(23 * (day + 1)) + TimeSpan.FromSeconds(1));

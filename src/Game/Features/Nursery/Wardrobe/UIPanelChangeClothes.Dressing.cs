@@ -112,9 +112,10 @@ public sealed partial class UIPanelChangeClothes
     void UpdateBabySaveOrBuyButton(params ClothesChangeInfo[] touched)
     {
         _wanted = Array.FindAll(touched, it => it is { IsUnLock: true, IsBuyUsed: false } && _worn.Exists(it.Is));
-        TouchSaveObj.SceneObject.Active = _wanted.Length == 0 && Array.Exists(touched, static it => it.IsCanWear);
+        TouchSaveObj.SceneObject.Active = _wanted.Length == 0 && (Array.Exists(touched, static it => it.IsCanWear) || _worn.Exists(static it => it.IsCanWear && !saveWearList.Exists(it.Is)));
         TouchBuyContainer.SceneObject.Active = _wanted.Length > 0;
         if (_wanted.Length > 0) TouchBuyContainer.Ask(_wanted[0].costType, _wanted.Sum(static it => it.costNumber));
+        for (int i = 0; i < tips.Length; i++) tips[i].SceneObject.Active = i == Suits || GetMergeList(Tabs[i].Kinds).Any(); // some kinds come with a suit only
     }
 
     /// <summary>What is kept isn't tried on any more.</summary>

@@ -51,6 +51,37 @@ public sealed class WardrobeTests : IDisposable
         Assert.Equal(["1f455", "1f9e6"], Worn);
     }
 
+    /// <summary>A cap of his own can be kept, although he has looked at trousers since, and tried some on.</summary>
+    [Fact]
+    public void LookingAroundLosesNothing()
+    {
+        using var game = Open(out var panel);
+        TryOn(panel, Heads, "Clothes/Nightcap");
+        TryOn(panel, Trousers, "Clothes/Trousers");
+        Press("Clothes/Trousers");
+        Press("UI/Clothes/Save");
+        Assert.Equal(["1f9e2"], Worn);
+    }
+
+    /// <summary>Cloaks come with a suit. Before he has one, their page would be empty.</summary>
+    [Fact]
+    public void NoPageIsEmpty()
+    {
+        const int Suits = 0;
+        const string Cloaks = "1f9e3";
+
+        using var game = Open(out var panel);
+        Assert.DoesNotContain(Cloaks, Pictures());
+        Currencies.Credit(CurrencyID.Emblems, 300, forceAdd: true);
+        TryOn(panel, Suits, "Clothes/Hero");
+        Press("UI/Clothes/TryOn");
+        Buy();
+        panel.SelectTipView(Heads);
+        Assert.Contains(Cloaks, Pictures());
+
+        IEnumerable<string> Pictures() => panel.SceneObject.GetAll<UIIcon>().Select(static it => it.Picture);
+    }
+
     static IEnumerable<string> Worn => ClothesChangeManager.saveWearList.Select(static it => it.showClothesUIPicName);
 
     HeadlessGame Open(out UIPanelChangeClothes panel)
