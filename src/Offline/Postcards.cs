@@ -24,7 +24,9 @@ static class Postcards
     {
         string? age = player.FirstOrDefault(static it => it.Key == "request.custom.user_age").Value;
         if (!int.TryParse(age, CultureInfo.InvariantCulture, out int days) || days < DaysOfNewcomers) return "";
-        int week = (days - DaysOfNewcomers) / DaysBetween, card = week % Cards.Length; // his own weeks: none takes away an offer that still runs
+        int week = (days - DaysOfNewcomers) / DaysBetween; // his own weeks
+        if (QVServices.GetTimerService().GetTimer($"postcard-{week - 1}") is { Status: EnumTimerStatus.STARTED }) week--; // none takes away an offer that still runs
+        int card = week % Cards.Length;
         return JsonSerializer.Serialize(new
         {
             Experiment = "postcards",

@@ -27,7 +27,7 @@ static class RemoteValues
         "eventelf" => """{"week":5,"time":172800,"type_count":2}""",
         "diamond_battlepass" => """{"state":"1"}""",
         "threedays_pack" => """{"start_time":"20240101"}""",
-        "endless_bundle" => LongShelf(Clock.UtcDate),
+        "endless_bundle" => LongShelf(Clock.LocalDate),
         "festive_carniva" => SaleOfTheMonth(Clock.LocalDate),
         "battlepass_elf_return" => Visit(Clock.LocalDate),
         "buff_event" => WeekOfMagic(Clock.LocalDate.Year),

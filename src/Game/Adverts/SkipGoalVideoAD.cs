@@ -6,8 +6,8 @@ public static class SkipGoalVideoAD
     const float SecondsUntilAgain = 2;
 
     static AdvertRule<Films> s_rule = new("task_video", new(Show: true, Times: 3, Reducegems: 3));
-    static DailyBudget s_budget = new("SkipTaskADTimes", static () => s_rule.Settings.Times);
-    static DailyBudget s_firstSkip = new("FirstSkipTaskVideo", static () => 1);
+    static DailyBudget s_budget = new("SkipTaskADTimes", static () => s_rule.Settings.Times, "SkipTaskADTimes_Watch");
+    static DailyBudget s_firstSkip = new("FirstSkipTaskVideo", static () => 1, "FirstSkipTaskVideo_Watch");
     static bool adShowing;
 
     public static bool CanShow() => s_rule.Settings.Show && s_budget.Left > 0;
@@ -30,7 +30,7 @@ public static class SkipGoalVideoAD
     /// <summary>What was done during the film needs none, and the next goal may have it.</summary>
     static void Reward(Goal goal)
     {
-        bool isWhole = HasFirstSkip;
+        bool isWhole = HasFirstSkip || InLevel_UIEventHandler.GetSkipCost(goal) <= s_rule.Settings.Reducegems;
         if (goal.m_completed || !s_budget.TryTake()) return;
         s_firstSkip.TryTake();
         if (isWhole) goal.Skip();

@@ -31,6 +31,8 @@ public sealed partial class Game
         QVAnalyticsHelper.TellLastDay();
         Feature.TellDate();
         InLevel_UIEventHandler.AskFeatures(CurrentLevel!.Data);
+        Currencies.UpdateShopPips();
+        Currencies.UpdateShopBanners(CurrencyID.Emblems, isFirstLoad: true);
         CommonUISystem.Instance.GreetAnew();
     }
 

@@ -235,7 +235,13 @@ public static partial class Globals
         UIPanel_SaveData_LogTips.Show(term);
     }
 
-    static void OnSubscriptionStateResult(string state) => LocalDB.UpdateSubscribeState(state == "1");
+    /// <summary>What a month brings may have been on the HUD until now.</summary>
+    static void OnSubscriptionStateResult(string state)
+    {
+        bool before = LocalDB.subscribeState;
+        LocalDB.UpdateSubscribeState(state == "1");
+        if (LocalDB.subscribeState != before) foreach (var month in MonthlyPack.All) month.RefreshHud();
+    }
 
     /// <summary>Who he is on Facebook. A profile that can't be read changes nothing, and goes into no log.</summary>
     static void RememberFacebook()

@@ -15,12 +15,13 @@ public sealed class Component_Plume_PremiumMenuScrollItem : UIAssembly
     readonly UICard _card;
     readonly UIArrow _arrow = new();
     readonly MonthlyPack? _month;
+    readonly List<BundleItem> _things;
     double _nextLook;
 
     /// <param name="isJar">Dew alone needs half the room.</param>
     public Component_Plume_PremiumMenuScrollItem(PremiumCurrencyPackDefinition pack, bool isJar = false)
     {
-        (Pack, _month) = (pack, MonthlyPack.Of(pack));
+        (Pack, _month, _things) = (pack, MonthlyPack.Of(pack), pack.BundleItems);
         m_mainIcon = new(isJar ? 90 : 200);
         m_button = new(Event_Pressed, height: isJar ? 72 : 88);
         var things = _month?.ThingOfTheDay is { } daily ? [daily] : pack.BundleItems;
@@ -37,6 +38,9 @@ public sealed class Component_Plume_PremiumMenuScrollItem : UIAssembly
     }
 
     public PremiumCurrencyPackDefinition Pack { get; }
+
+    /// <summary>What is in some packs depends on how much land sleeps.</summary>
+    public bool ShowsItsThings => _things.SequenceEqual(Pack.BundleItems);
 
     bool IsJar { get; }
 

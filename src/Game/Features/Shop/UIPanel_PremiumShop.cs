@@ -30,7 +30,7 @@ public sealed class UIPanel_PremiumShop : UIAssembly
             return;
         }
         var shelves = PremiumShopSystem.SortCatalogue();
-        if (!shelves.SelectMany(static it => it).SequenceEqual(_cards.Select(static card => card.Pack))) Make(shelves);
+        if (!shelves.SelectMany(static it => it).SequenceEqual(_cards.Select(static card => card.Pack)) || _cards.Exists(static card => !card.ShowsItsThings)) Make(shelves);
         foreach (var card in _cards) card.UpdateInfo();
     }
 

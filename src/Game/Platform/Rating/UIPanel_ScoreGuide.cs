@@ -80,7 +80,7 @@ public sealed class UIPanel_ScoreGuide : PopupUIBase
     {
         Turns.Ask(Moment.Free, score > 0 ? Thank : ShowHint);
         if (score == stars.Length) VantorSdk.Rate();
-        else if (score > 0) Turns.Ask(Moment.Free, Game.ShowAIHelp);
+        else if (score > 0) Turns.Ask(Moment.Free, VantorSdk.IsAIHelpInitialized() ? Game.ShowAIHelp : Globals.SendFeedbackEmail_Negative);
         UIManager.Instance.CloseUIPanel(this);
     }
 

@@ -32,6 +32,7 @@ public sealed class TimerService : ITimerService, IService
     public TimerData? GetTimer(string id)
     {
         var timer = _timerMap.GetValueOrDefault(id);
+        if (timer is { Status: STARTED } && Globals.IsFromWrongClock(timer.ActivationTime, Clock.UtcDate)) StartTimer(id);
         timer?.Refresh();
         return timer;
     }

@@ -35,7 +35,13 @@ public abstract class OfferChest : Component
     /// <summary>It was found for the first time.</summary>
     protected virtual void OnBorn() { }
 
-    protected override void OnCreated() => drawnObject = SceneObject.Get<DrawnObject>()!;
+    protected override void OnCreated()
+    {
+        drawnObject = SceneObject.Get<DrawnObject>()!;
+        LanguageManager.Changed += ShowPrice;
+    }
+
+    protected override void OnDestroyed() => LanguageManager.Changed -= ShowPrice;
 
     protected override void OnStarted()
     {
@@ -80,7 +86,13 @@ public abstract class OfferChest : Component
     /// <summary>It stands among what is the player's own, so it says before the tap that it isn't.</summary>
     void ShowTimeAndPrice()
     {
-        var bar = drawnObject.AttachProgressBar(Bar).CountDown(clock => (clock.m_duration, clock.m_secondsLeft) = (MathF.Max((float)keepingTime.TotalSeconds, SecondsLeft), SecondsLeft));
-        if (Offered is { } pack) bar.Header = UIGlobal.TellPrice(Offer.PriceOf(pack.BillingID));
+        drawnObject.AttachProgressBar(Bar).CountDown(clock => (clock.m_duration, clock.m_secondsLeft) = (MathF.Max((float)keepingTime.TotalSeconds, SecondsLeft), SecondsLeft));
+        ShowPrice();
+    }
+
+    void ShowPrice()
+    {
+        var bar = drawnObject.GetProgressBar();
+        if (bar && Offered is { } pack) bar.Header = UIGlobal.TellPrice(Offer.PriceOf(pack.BillingID));
     }
 }
