@@ -41,13 +41,19 @@ public sealed partial class Component_PlayingAudio
 
     public void FadeOut(float fadeSeconds, float percentOfBaselineVolumeToFadeTo, bool pauseAfterFade)
     {
-        if (AudioState is AudioStateID.NotStarted or AudioStateID.Paused or AudioStateID.FadingOut || m_source.Volume <= 0)
+        if (AudioState is AudioStateID.NotStarted or AudioStateID.Paused or AudioStateID.FadingOut)
         {
             EndFadeOut();
             return;
         }
-        m_fadeToPause = pauseAfterFade;
-        StartFade(AudioStateID.FadingOut, fadeSeconds, m_baselineVolume * percentOfBaselineVolumeToFadeTo);
+        m_fadeToPause = pauseAfterFade && m_source.Volume > 0; // whoever turns the music on again hears it
+        if (m_source.Volume > 0)
+        {
+            StartFade(AudioStateID.FadingOut, fadeSeconds, m_baselineVolume * percentOfBaselineVolumeToFadeTo);
+            return;
+        }
+        m_fadeToVolume = 0; // what the player has silenced stays silent
+        EndFadeOut();
     }
 
     public void FadeToSoft(float fadeSeconds) => FadeOut(fadeSeconds, SoftShare, pauseAfterFade: false);

@@ -81,6 +81,25 @@ public class AudioTests
         Assert.Equal((.8f, AudioStateID.PlayingNormally), (MusicManager.AudioPlayer.CurrentVolume, MusicManager.AudioPlayer.AudioState));
     }
 
+    /// <summary>It gets softer while he is asked whether he wants to leave.</summary>
+    [Fact]
+    public void WhatThePlayerHasSilencedStaysSilent()
+    {
+        using var game = new HeadlessGame(AnyBoard);
+        Ask();
+        UIManager.Instance.CloseAllUI();
+        game.Step(120);
+        MusicManager.Instance.SetVolume(0);
+        Ask();
+        Assert.Equal(0, MusicManager.AudioPlayer.CurrentVolume);
+
+        void Ask()
+        {
+            CommonUISystem.Instance.Modal_LevelOptions.Show();
+            game.Step(120);
+        }
+    }
+
     [Fact]
     public void WhoStaysAtHomeHearsAnotherPiece()
     {
