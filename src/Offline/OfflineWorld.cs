@@ -109,6 +109,7 @@ public sealed class OfflineWorld : IPublisherSdk
             case ("deleteFirestore", [string name]): _documents.Delete(name); break;
             case ("cloudfunction", [string name, ..]): _functions.Call(name, arguments.ElementAtOrDefault(1) as string); break;
             case ("canForgetPlayer", _): return CanForget();
+            case ("leavesCopy", _): return LeavesCopy();
             case ("forgetPlayer", _): Forget(); break;
             case ("forgetFormerPlayer", _): ForgetFormer(); break;
 
@@ -141,6 +142,19 @@ public sealed class OfflineWorld : IPublisherSdk
         {
             EngineLog.Notice($"The player can't be forgotten yet: {e.GetType().Name}");
             return false;
+        }
+    }
+
+    /// <summary>Asked when he reads what will go. A drawer that is back by then is promised to him, too: should it go away again, he hears of that first.</summary>
+    bool LeavesCopy()
+    {
+        try
+        {
+            return _hasToldOfAway &= _documents.IsAnyAway;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return _hasToldOfAway = false;
         }
     }
 

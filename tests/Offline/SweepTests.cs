@@ -200,6 +200,50 @@ public sealed class SweepTests : IDisposable
         Assert.Equal(drawer == "changed" ? [] : [_folder.File("drive/facebook/documents.json")], Directory.GetFiles(drive, "*", SearchOption.AllDirectories));
     }
 
+    /// <summary>He was told once that a drawer is away. It may come back before he asks again, or while he is asked, and go again.</summary>
+    [Theory]
+    [InlineData(true, true, false, true)]
+    [InlineData(true, false, false, false)]
+    [InlineData(false, false, true, true)]
+    [InlineData(false, true, true, true)]
+    public void WhatHeReadsIsWhatHappens(bool isThereWhenAsked, bool isThereInTheEnd, bool isWarned, bool isGone)
+    {
+        string drive = _folder.File("drive"), elsewhere = _folder.File("elsewhere");
+        Environment.SetEnvironmentVariable("BRAMBLETON_DOCUMENTS", drive);
+        using var run = SharedGardenTests.Start(_folder.File("town"), new(2027, 3, 1, 18, 0, 0));
+        SharedGardenTests.LogIn(run);
+        run.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
+        SharedGardenTests.Upload(run);
+        Plug(false);
+        Assert.False(Ask());
+        Assert.False(TryForget(run));
+        Plug(isThereWhenAsked);
+        Assert.Equal(isWarned, Ask());
+        Plug(isThereInTheEnd);
+        Assert.Equal(isGone, TryForget(run));
+        run.TakeErrors(); // the drawer was away
+        Assert.Equal(!isThereInTheEnd, Directory.GetFiles(isThereInTheEnd ? drive : elsewhere, "*", SearchOption.AllDirectories).Length > 0);
+
+        void Plug(bool isThere)
+        {
+            if (isThere == Directory.Exists(drive)) return;
+            if (isThere) File.Delete(drive);
+            Directory.Move(isThere ? elsewhere : drive, isThere ? drive : elsewhere);
+            if (!isThere) File.WriteAllText(drive, ""); // nobody can make a new folder there
+        }
+
+        bool Ask()
+        {
+            DataPolicy.Dialogs.ShowDialog(GDPRDialogController.DialogType.DeleteMyDataConfirmation);
+            run.Step(60);
+            bool isTold = Interface.FindText(Terms.Find("UI/DeleteAccount/CopyStays"));
+            Assert.Equal(!isTold, (bool)Interface.FindText(Terms.Find("DeleteMyDataConfirmation_Body")));
+            DataPolicy.Dialogs.HideDialog(closeAction: true);
+            run.Step(60);
+            return isTold;
+        }
+    }
+
     /// <summary>In each kind of file.</summary>
     static void LeaveTraces(OfflineGame game, bool hasAccount = false)
     {

@@ -8,7 +8,7 @@ public sealed partial class Modal_Settings
 
     static void Event_DeleteAccountClicked() => UIManager.Instance.OpenUIPanel(
         new UIPanelData_CommonPopupSmall(
-            Terms.Find("UI/SecondConfirm/DeleteAccount/Title"), Terms.Find("UI/SecondConfirm/DeleteAccount/Tips1"),
+            Terms.Find("UI/SecondConfirm/DeleteAccount/Title"), Terms.Find(AccountDeletion.Warn("UI/SecondConfirm/DeleteAccount/Tips1")),
             UIBtnType.Red, Terms.Find("ScreenUI/Setting/DeleteAccount"), ClickCallBack_DeleteAccountClicked),
         UILayer.MostTop, hideOpenUI: false);
 

@@ -39,7 +39,7 @@ public sealed class UIPanel_SecondConfirm : PopupUIBase
             KeyType.ResourcePack => Terms.Find("UI/Elves Promotion/ConfirmExit/Tips"),
             KeyType.BPReclaim => Terms.Find("UI/Elves Promotion/ConfirmExit/Tips2"),
             KeyType.BuyBPTips => Terms.Find("UI/Elves Promotion/ConfirmExit/Tips3"),
-            KeyType.DeleteAccount => Terms.Find("UI/SecondConfirm/DeleteAccount/Tips1"),
+            KeyType.DeleteAccount => Terms.Find(AccountDeletion.Warn("UI/SecondConfirm/DeleteAccount/Tips1")),
             _ => "?",
         };
     }

@@ -41,6 +41,10 @@ public static class AccountDeletion
         DeleteNextCopy();
     }
 
+    /// <summary>What he reads before he agrees.</summary>
+    /// <param name="term">Promises that no copy stays.</param>
+    public static string Warn(string term) => VantorSdk.LeavesCopy() ? "UI/DeleteAccount/CopyStays" : term;
+
     /// <summary>He may know what is in the way, or that a drawer is gone for good.</summary>
     public static void TellOfFailure() => UIManager.Instance.OpenUIPanel(
         ModalGeneric1ButtonDefinition.Presets.Message("UI/DeleteAccount/Failed_Title", "UI/DeleteAccount/Failed_Body"), UILayer.MostTop, hideOpenUI: false);

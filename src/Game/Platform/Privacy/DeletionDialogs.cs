@@ -26,7 +26,7 @@ public sealed class DeleteMyDataConfirmationDialog : DataPolicyDialog
     public DeleteMyDataConfirmationDialog() : base(DialogType.DeleteMyDataConfirmation) =>
         Window("DeleteMyDataConfirmation_Title", 820, close: Event_Close, tone: Red, content: Column(Far,
             Wide(Row(Far, Icon("1f9f9", 150, 6), Fill(Column(Near,
-                Text("DeleteMyDataConfirmation_Body", left: true), Text("DeleteMyDataConfirmation_ConfirmationBody", left: true))))),
+                Text(AccountDeletion.Warn("DeleteMyDataConfirmation_Body"), left: true), Text("DeleteMyDataConfirmation_ConfirmationBody", left: true))))),
             Row(Gap,
                 yesButton = Button(Red, "DeleteMyDataConfirmation_Yes", static () => Controller.HideDialogWithDeleteMyDataResult(true), 300),
                 cancelButton = Button(Paper, "DeleteMyDataConfirmation_Cancel", static () => Controller.HideDialogWithDeleteMyDataResult(false), 300)))); // a double click on the first yes ends here

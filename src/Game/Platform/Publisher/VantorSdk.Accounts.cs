@@ -60,6 +60,9 @@ public static partial class VantorSdk
     /// <summary>Whether nothing keeps his copies from being deleted: another program may have one of them open.</summary>
     public static bool CanForgetPlayer() => Ask(true, "canForgetPlayer");
 
+    /// <summary>Whether one of his copies would stay, because it can't be reached. The player has to read that before he agrees.</summary>
+    public static bool LeavesCopy() => Ask(false, "leavesCopy");
+
     /// <summary>Deletes all copies of what the player has and is. For the rest of the run, he is a stranger.</summary>
     public static void ForgetPlayer() => Tell("forgetPlayer");
 

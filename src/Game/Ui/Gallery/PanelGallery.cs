@@ -80,6 +80,7 @@ public sealed class PanelGallery : Component
         yield return ("NoPost", static () => UIManager.Show(UIPanel_NoNet.Path));
         yield return ("PostLost", static () => UIManager.Show(UIPanelUploadDataToCloudFailed.Path));
         yield return ("Forget", static () => UIManager.Show(new UIPanelData_DeleteAccount_SecondConfirm(static () => { })));
+        yield return ("NotForgotten", AccountDeletion.TellOfFailure);
         yield return ("Forgotten", static () => UIManager.Show(new UIPanelData_DeleteAccount_Notification(
             static () => UIManager.Instance.CloseUIPanel(UIManager.GetLastShowingUI()))));
     }
