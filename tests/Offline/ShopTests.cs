@@ -230,6 +230,23 @@ public sealed class ShopTests : IDisposable
         Assert.Contains(word, game.Words);
     }
 
+    /// <summary>One flower is missing: for what goes with the player, and for the skipper's first class when his list is done.</summary>
+    [Theory]
+    [InlineData(308, 1)]
+    [InlineData(UIPanel_DailyQuest_new.BillingId, 5)]
+    public void TheShopKnowsWhatIsGoneTomorrow(int billingId, int daysSaved)
+    {
+        using var game = Begin(isNew: true);
+        PaidOffer.LoadAll();
+        AskForAll(game);
+        Clock.Step(TimeSpan.FromDays(daysSaved).TotalSeconds);
+        long now = Clock.LocalDate.Ticks;
+        DailyQuestManager.Load(new() { isEnabled = true, FinishedRewardCount = DailyQuestManager.BP_RewardItem_Count, LastBPRefreshTime = now, lastRefreshTime = now });
+        VantorSdk.Pay(billingId);
+        game.Step();
+        Assert.Contains("ends before", game.Words);
+    }
+
     /// <summary>He can pay either, but not both.</summary>
     [Fact]
     public void TheSameFlowerBuysOneThing()

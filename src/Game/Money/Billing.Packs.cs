@@ -32,7 +32,7 @@ public static partial class Billing
             _ => (Terms.Find("Dialogs/BoughtGems_Title"), Terms.Find("Script/Dialog_BoughtGems_Body")),
         };
         void Close() => offer?.OnTold(pack);
-        ShowGoods(pack.goodsList, title, Terms.Fill(body, first.goodsCount), Terms.Find("Dialogs/IAP_Bonus_Objects"), Close);
+        ShowGoods(pack.goodsList, title, Terms.Fill(body, first.goodsCount), subText: "", Close);
     }
 
     /// <summary>Shows what the player has got.</summary>

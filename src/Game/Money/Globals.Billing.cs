@@ -30,8 +30,7 @@ public static partial class Globals
         var dew = goodsList.LastOrDefault(static it => it?.goodsType == GoodsType.Premium);
         Billing.ShowGoods(
             goodsList, Or(titleStr, dew is null ? "Dialogs/Event_Reward_Popup_Reward" : "Dialogs/BoughtGems_Title"),
-            Terms.Fill(Or(bodyStr, "Script/Dialog_BoughtGems_Body"), (dew ?? goodsList[0]).goodsCount),
-            Or(subTextStr, "Dialogs/IAP_Bonus_Objects"));
+            Terms.Fill(Or(bodyStr, "Script/Dialog_BoughtGems_Body"), (dew ?? goodsList[0]).goodsCount), subTextStr);
 
         static string Or(string text, string term) => text != "" ? text : Terms.Find(term);
 

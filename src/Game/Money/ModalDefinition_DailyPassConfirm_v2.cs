@@ -4,6 +4,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>Shows what is in a pack: before it is bought, or when it has come.</summary>
+/// <param name="subText">Stands over what lies below; if it is empty, that comes with what is in front.</param>
 public sealed class ModalDefinition_DailyPassConfirm_v2(
     IReadOnlyList<GoodsData> goodsList, string titleText, string bodyText, string subText, UIBtnType btnType, string btnLabel,
     Action? okCB, Action? cancelCB, bool firstUIShowTweenWhenShow) : ModalDialogDefinition(Component_Plume_ModalDailyPassConfirm_V2.Path)
@@ -50,16 +51,16 @@ public sealed class Component_Plume_ModalDailyPassConfirm_V2 : PopupUIBase, IMod
     {
         if (definition is not ModalDefinition_DailyPassConfirm_v2 shown) return;
         _shown = shown;
-        (_title.Text, BodyText.Text, subText.Text, okBtn.Text) = (shown.Title, shown.Body, shown.SubText, shown.ButtonLabel);
+        (_title.Text, BodyText.Text, okBtn.Text) = (shown.Title, shown.Body, shown.ButtonLabel);
         okBtn.Tone = shown.ButtonType is UIBtnType.Yellow ? Yellow : Green;
-        Show(shown.Goods);
+        Show(shown.Goods, shown.SubText);
     }
 
     public void Event_OkayClicked() => Close(_shown?.Confirmed);
 
     public void Event_CancelClicked() => Close(_shown?.Cancelled);
 
-    void Show(IReadOnlyList<GoodsData> goods)
+    void Show(IReadOnlyList<GoodsData> goods, string words)
     {
         var headline = goods.LastOrDefault(static it => it.goodsType == GoodsType.Premium) ?? goods.LastOrDefault(static it => it.goodsName == GreatEgg);
         m_giantGemIcon.SceneObject.Active = headline is not null;
@@ -73,7 +74,8 @@ public sealed class Component_Plume_ModalDailyPassConfirm_V2 : PopupUIBase, IMod
             Show(prize, it);
             bundleGrid.Add(prize);
         }
-        subText.SceneObject.Active = bundleGrid.SceneObject.Children.Count > 0;
+        subText.Text = words == "" && headline is not null ? Terms.Find("Dialogs/IAP_Bonus_Objects") : words;
+        subText.SceneObject.Active = subText.Text != "" && bundleGrid.SceneObject.Children.Count > 0;
     }
 
     /// <summary>Hours without a nap are shown as a time.</summary>

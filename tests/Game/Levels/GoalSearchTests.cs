@@ -107,15 +107,16 @@ public class GoalSearchTests
 
     /// <summary>The one that he has doesn't count, but it would be wrong to say that there is none.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void WhoHasNothingToMakeItOfIsToldWhatItTakes(bool hasOne)
+    [InlineData(true, 3)]
+    [InlineData(false, 5)]
+    public void WhoHasNothingToMakeItOfIsToldWhatItTakes(bool hasOne, int needed)
     {
         using var folder = new TemporaryFolder();
         using var run = new GameRun(folder.Path);
         run.Enter();
         foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
         if (hasOne) DrawnObject.CreateInFreeCell("Dragon_Crimson_2_Root");
+        Game.PreferDragonMerge5 = needed == 5;
         run.Step(60);
         var goal = new Goal { GoalType = Create, PrefabName = "Dragon_Crimson_2_Root" };
         Assert.Equal(hasOne ? Terms.Find("Goals/Help/New") : "", goal.HelpText);
@@ -124,7 +125,7 @@ public class GoalSearchTests
         Assert.EndsWith(Terms.Find("Goals/Help/Grow"), goal.HelpText);
         GoalSearch.Begin(goal, isTask: false);
         run.Step(30);
-        Assert.True(Interface.FindText(Terms.Say("UI/HomeTask/FindNew", "Cinder", "Cinderling")));
+        Assert.True(Interface.FindText(Terms.Say("UI/HomeTask/FindNew", "Cinder", "Cinderling", needed)));
     }
 
     /// <summary>The first of a chain is made of nothing smaller.</summary>

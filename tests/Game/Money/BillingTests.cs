@@ -35,6 +35,20 @@ public class BillingTests
         Assert.Equal((70, 1), (Currencies.Emblems, InnerMetrics.NumPurchasesMade));
     }
 
+    /// <summary>Three pennies from a letter come with nothing.</summary>
+    [Theory]
+    [InlineData(GoodsType.Premium, true)]
+    [InlineData(GoodsType.Energy, false)]
+    public void SomethingComesBesidesOnlyWhereSomethingComesFirst(GoodsType first, bool isBesides)
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        Game.GoodsShipOn = false;
+        Globals.ClaimGoodsReward([new(first, null, 5), new(GoodsType.Emblems, null, 3)], RewardFromType.Mail, showGoodsPanel: true);
+        game.Step(60);
+        Assert.IsType<Component_Plume_ModalDailyPassConfirm_V2>(UIManager.GetLastShowingUI());
+        Assert.Equal(isBesides, (bool)Interface.FindText(Terms.Find("Dialogs/IAP_Bonus_Objects")));
+    }
+
     [Fact]
     public void EachStoreNumberBelongsToOneFamilyOfPacks()
     {

@@ -66,7 +66,8 @@ public static partial class DailyQuestManager
 
         public override bool IsOffered => IsFirstClassOffered;
 
-        public override TimeSpan? TimeLeft => TimeSpan.FromSeconds(GetBPTimeRemaining());
+        /// <summary>A list that is done makes way for the next one on the next day.</summary>
+        public override TimeSpan? TimeLeft => IsListDone ? GetTimeRemaining() : TimeSpan.FromSeconds(GetBPTimeRemaining());
 
         public override void Give(BillingData bought) => BuyVip();
 

@@ -11,8 +11,7 @@ public sealed class UIPanel_BuyDailyQuestBP_Tips() : PassReminder("UI/Trader/Rem
 
     protected override int BillingId => UIPanel_DailyQuest_new.BillingId;
 
-    /// <summary>Whoever refuses has done with the list, even if its time isn't over.</summary>
-    protected override bool IsOver => true;
+    protected override bool IsOver => DailyQuestManager.ReclaimReady;
 
     public static void AfterPurchase() => AfterPurchase(Path);
 

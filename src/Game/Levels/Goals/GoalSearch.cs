@@ -97,7 +97,7 @@ public static class GoalSearch
             }
             if (CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active) LevelManager.ShowLevelPanel(null);
         }
-        if (MadeFrom(goal) is var (made, smaller)) Toast.ShowTip(Terms.Say("UI/HomeTask/FindNew", made.Name, smaller.Name));
+        if (MadeFrom(goal) is var (made, smaller)) Toast.ShowTip(Terms.Say("UI/HomeTask/FindNew", made.Name, smaller.Name, GoalWay.CountFor(smaller, 3)));
         else if (goal is { GoalType: Create, TargetCategory: CategoryID.Dragons or CategoryID.Lvl2Dragons } || GoalWay.IsThere(kind => IsWanted(goal, kind)) || TermFor(goal) is not var (term, name)) Toast.ShowTip(Game.Place.WayToMore, type: TextTypeID.LocKey);
         else Toast.ShowTip(Terms.Say(term, name));
     }

@@ -121,6 +121,6 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
     static GoalWay? Tap(Func<DrawnObject, bool> isMeant) => ToTap(it => !it.Dead && isMeant(it));
 
     /// <summary>Bramblings and their eggs may wait for five.</summary>
-    static int CountFor(MatchObjectDefinition kind, int count) =>
+    public static int CountFor(MatchObjectDefinition kind, int count) =>
         Game.Place.OnlyFives && (kind.HasCategory(CategoryID.Eggs) || kind.HasCategory(CategoryID.Dragons)) ? Math.Max(5, count) : count;
 }

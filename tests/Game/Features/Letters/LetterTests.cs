@@ -47,11 +47,18 @@ public sealed class LetterTests : IDisposable
     [Theory]
     [InlineData(0, true)]
     [InlineData(2, false)]
+    [InlineData(2, true, true)]
     [InlineData(3, false)]
     [InlineData(5, false)] // a link
     [InlineData(6, true)]
-    public void WhatCantBeTakenStays(int category, bool canTake) => Play(post =>
+    public void WhatCantBeTakenStays(int category, bool canTake, bool isLastHour = false) => Play(post =>
     {
+        if (isLastHour)
+        {
+            long now = LocalDB.GetServerSecTimeNow();
+            int version = LocalDB.GetCurrentVersionCode(update: false);
+            (Feast.Event.Current, Feast.Event.Info) = (EventLevelID.Undead, new(EventLevelID.Undead, now - 9000, now + 3600) { RankEndSecTime = now - 10, OpenVersionCode = version });
+        }
         post.Delivers = true;
         post.Category = category;
         Look(post);

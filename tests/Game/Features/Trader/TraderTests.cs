@@ -282,6 +282,22 @@ public sealed class TraderTests
         }
     }
 
+    /// <summary>His ship still sells it until then, so nothing ends that he could be asked about.</summary>
+    [Fact]
+    public void TheListIsntOverBeforeTheNextDay()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path, now: new(2025, 3, 1));
+        game.Enter();
+        DailyQuestManager.FinishedRewardCount = DailyQuestManager.BP_RewardItem_Count;
+        UIPanel_DailyQuest_new.Show(openUI: true);
+        UIPanel_DailyQuest_new.OfferFirstClass();
+        game.Step(120);
+        Interface.Find("CloseBtn")!.Tapped!();
+        game.Step(120);
+        Assert.Same(UIPanel_DailyQuest_new.Opened, UIManager.GetLastShowingUI());
+    }
+
     /// <summary>What a friend brings counts on the day of the wish. Whoever helps a friend gives what he has at home, and is thanked there once.</summary>
     [Fact]
     public void FriendsHelpEachOther()

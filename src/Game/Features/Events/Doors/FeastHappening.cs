@@ -25,7 +25,7 @@ abstract class FeastHappening(int order, Feast feast) : Happening(order)
 
     public override void Ask() => feast.RequestSchedule();
 
-    public override bool TakesCargo => feast is { Current: > 0, State: EventState.Run };
+    public override bool TakesCargo => feast is { Current: > 0, State: EventState.Run or EventState.RankSettle };
 }
 
 sealed class EventHappening() : FeastHappening(order: 10, Feast.Event)

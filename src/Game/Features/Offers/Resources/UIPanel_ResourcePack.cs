@@ -109,6 +109,9 @@ public sealed class ResourcePacks() : OfferFamily("ResourcePack")
 {
     static UIPanel_ResourcePack? OpenPanel => UIManager.GetAllShowingUI().OfType<UIPanel_ResourcePack>().FirstOrDefault();
 
+    /// <summary>It goes with the player.</summary>
+    public override TimeSpan? TimeLeft => TimeSpan.Zero;
+
     /// <summary>It depends on who was merged.</summary>
     public override BillingData? ContentsOf(int billingId, bool isFestival) => null;
 
