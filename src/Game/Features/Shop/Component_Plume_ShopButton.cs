@@ -32,7 +32,7 @@ public sealed class Component_Plume_ShopButton : HudFeature
 
     public override void OnPlaceReady()
     {
-        UberShopSystem.UpdateIslandItemsShop(force: false);
+        UberShopSystem.UpdateIslandItemsShop();
         CheckStats();
     }
 

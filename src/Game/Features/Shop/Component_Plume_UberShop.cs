@@ -78,7 +78,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
     {
         _tabs[Island].SceneObject.Active = Game.InDemonIsland;
         uberShop = this;
-        UpdateIslandItemsShop(force: false);
+        UpdateIslandItemsShop();
         foreach (var shelf in _shelves[Eggs..]) shelf.ReoderItems();
         if (ChooseTab() is >= 0 and var tab) SwitchTabTo(tab);
         Component_Plume_ShopButton.HiddenMainPanelShopArrow();

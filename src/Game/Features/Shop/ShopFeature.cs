@@ -16,14 +16,12 @@ sealed class ShopFeature() : Feature(order: 100)
     {
         PermaCostIncManager.InitFromSaveData(saved?.m_permaCostIncs ?? new());
         Component_Plume_TimedShopMenu.smartTimedShopIds = [];
-        UberShopSystem.ResetDataInitState();
     }
 
     protected override void OnSaving(SaveData_PlayerData record) => record.m_permaCostIncs = PermaCostIncManager.GetSaveDataObject();
 
     protected internal override void OnDay(bool isNew)
     {
-        UberShopSystem.ResetDataInitState();
         if (isNew) RestorePrices();
     }
 

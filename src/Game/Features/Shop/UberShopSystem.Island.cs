@@ -8,12 +8,6 @@ public static partial class UberShopSystem
 
     const int HoursOfSelection = 6, MostCastles = 3;
 
-    /// <summary>Whether it was looked at on this day of the run.</summary>
-    public static bool IslandDataUpdate { get; private set; }
-
-    /// <summary>Another save may have taken the place of this one, or a day may have passed.</summary>
-    public static void ResetDataInitState() => IslandDataUpdate = false;
-
     /// <summary>Until other things come.</summary>
     public static TimeSpan NextBoat
     {
@@ -27,12 +21,12 @@ public static partial class UberShopSystem
     /// <summary>The boat comes while he looks at the shop.</summary>
     public static void Unload()
     {
-        UpdateIslandItemsShop(force: false);
+        UpdateIslandItemsShop();
         RefreshUberShop();
     }
 
     /// <summary>Chooses what the island sells for some hours.</summary>
-    public static void UpdateIslandItemsShop(bool force)
+    public static void UpdateIslandItemsShop()
     {
         if (!Game.InDemonIsland) return;
         var now = LocalDB.GetServerSecTimeByZone();
@@ -40,7 +34,6 @@ public static partial class UberShopSystem
             && DateForm.Second.Read(Prefs.GetString(IslandItemsSince)) is { } since
             && (now - since).Duration() < TimeSpan.FromHours(HoursOfSelection); // also if the clock was ahead
         if (!isFresh) Select(now);
-        IslandDataUpdate = true;
     }
 
     /// <summary>A house of each group for the castle that he builds next, and houses that his other castles can still grow by.</summary>

@@ -63,7 +63,15 @@ public sealed class IslandSignsTests : IDisposable
         using var run = Sail();
         DrawnObject[] castles = [DrawnObject.CreateInFreeCell("DI_A_StormPort_Max")!, DrawnObject.CreateInFreeCell("DI_B_AlchemyGuild_Max")!];
         run.Step(60);
-        Assert.Equal(castles, DrawnObject.CreateInFreeCell("DI_Item_CraftsmanGem_5")!.HungryCastles());
+        var glass = DrawnObject.CreateInFreeCell("DI_Item_CraftsmanGem_5")!;
+        Assert.Equal(castles, glass.HungryCastles());
+
+        Game.Place.OnHeld(glass, isHeld: true);
+        Assert.All(castles, static castle => Assert.True(IsLit(castle)));
+        glass.PlayerDroppedFromDrag_ByDemonShip(); // none of them gets it now
+        Assert.All(castles, static castle => Assert.False(IsLit(castle)));
+
+        static bool IsLit(DrawnObject castle) => Tween.IsRunning(castle.SceneObject, "Light");
     }
 
     /// <summary>Each region has one, and the mist behind it waits for it.</summary>
@@ -365,8 +373,35 @@ public sealed class IslandSignsTests : IDisposable
         }
         run.Step(60);
         Prefs.SetString(UberShopSystem.IslandItems, "");
-        UberShopSystem.UpdateIslandItemsShop(force: true);
+        UberShopSystem.UpdateIslandItemsShop();
         Assert.Equal(sold, string.Join(' ', Component_Plume_BuildMenu.GetOffers().Select(static it => it.PrefabName).Order()));
+    }
+
+    /// <summary>He has bought all of a kind in the morning, and waits for the next boat, or comes back when it has been there.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void EachBoatBringsMore(bool waits)
+    {
+        using var run = Sail();
+        var house = Component_Plume_BuildMenu.GetOffers().Find(static it => it.Left > 0)!;
+        ShopSaveManager.SetPurchased(house.PrefabName, house.BuyLimitOneCycle);
+        if (waits) Open();
+        Clock.Step(TimeSpan.FromHours(5.9).TotalSeconds);
+        run.Step(120);
+        Assert.Equal(0, house.Left);
+        Clock.Step(TimeSpan.FromHours(.2).TotalSeconds);
+        if (!waits) Open();
+        run.Step(120);
+        Assert.Equal(house.BuyLimitOneCycle, house.Left);
+
+        void Open()
+        {
+            UberShopSystem.OpenUberShop();
+            run.Step(60);
+            ((Component_Plume_UberShop)UIManager.GetLastShowingUI()!).TurnTo(Doors.Purses);
+            run.Step(60);
+        }
     }
 
     GameRun Sail()
