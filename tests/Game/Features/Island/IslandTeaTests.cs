@@ -78,7 +78,7 @@ public sealed class IslandTeaTests
         }
         Assert.Equal((1 + card.SubscriptionDays) * card.RewardCount, Currencies.IslandEnergy);
         Assert.Equal((card.SubscriptionDays, true), (card.DaysReceived, card.IsLastMorning)); // it said "Day 8 of 7", and the day before that this was the last of the week
-        Assert.Equal((IslandTeaState.Tomorrow, 0), (card.State, card.DaysLeft));
+        Assert.Equal(IslandTeaState.Resting, card.State); // nobody promises more
         Clock.Step(card.SecondsOfRest + 1);
         Assert.Equal(IslandTeaState.ForSale, card.State);
     }

@@ -9,8 +9,9 @@ public sealed partial class IslandMenu_ItemDefinition
         get
         {
             if (BuyLimitOneCycle <= 0 || TimesLeft > 0) return IslandTeaState.ForSale;
-            if (!isSubscription || (Now.Date - Cycle.lastResetTime.Date).Days > SubscriptionDays) return IslandTeaState.Resting;
-            return DateForm.Second.Past(Consts.IUS_LastWeekReceived, Now)?.Date >= Now.Date ? IslandTeaState.Tomorrow : IslandTeaState.Ready;
+            if (!isSubscription || DaysPassed > SubscriptionDays) return IslandTeaState.Resting;
+            bool isDrunk = DateForm.Second.Past(Consts.IUS_LastWeekReceived, Now)?.Date >= Now.Date;
+            return !isDrunk ? IslandTeaState.Ready : IsLastMorning ? IslandTeaState.Resting : IslandTeaState.Tomorrow;
         }
     }
 
@@ -18,10 +19,10 @@ public sealed partial class IslandMenu_ItemDefinition
     public int TimesLeft => BuyLimitOneCycle <= 0 ? 0 : IsRested(Cycle) ? BuyLimitOneCycle : BuyLimitOneCycle - Cycle.m_totalPurchased;
 
     /// <summary>Days on which there will be some.</summary>
-    public int DaysLeft => Math.Max(0, SubscriptionDays - (Now.Date - Cycle.lastResetTime.Date).Days - (State == IslandTeaState.Tomorrow ? 1 : 0));
+    public int DaysLeft => SubscriptionDays - DaysPassed - (State == IslandTeaState.Tomorrow ? 1 : 0);
 
     /// <summary>The first sips come with the purchase, so there is one morning more than days. It lasts until midnight: the day before has promised it.</summary>
-    public bool IsLastMorning => (Now.Date - Cycle.lastResetTime.Date).Days >= SubscriptionDays;
+    public bool IsLastMorning => DaysPassed >= SubscriptionDays;
 
     /// <summary>Until it is sold again.</summary>
     public long SecondsOfRest => (long)(Cycle.lastResetTime.Date.AddDays(BuyLimitCycleDays) - Now).TotalSeconds;
@@ -30,6 +31,8 @@ public sealed partial class IslandMenu_ItemDefinition
     public int DaysReceived => Math.Min(Prefs.GetInt(Consts.IUS_WeekReceivedTimes), SubscriptionDays);
 
     static DateTime Now => LocalDB.GetServerSecTimeByZone();
+
+    int DaysPassed => (Now.Date - Cycle.lastResetTime.Date).Days;
 
     /// <summary>What was bought since the last time that all of it was there; that may be now. Days of tea that are paid for stay written down until there are new ones:
     /// the clock may only be wrong.</summary>
