@@ -105,7 +105,7 @@ public abstract partial class ScoredPass
     public virtual void UpdateReclaimTime()
     {
         var now = Now;
-        if (ReclaimTime == DateTime.MaxValue) (PlusIndex, ReclaimTime) = (BattlePassDataGroup is null ? EndOfPeriod(now).Half : PlusIndex, EndOfPeriod(now).End); // what runs keeps its list
+        if (ReclaimTime == DateTime.MaxValue) ReclaimTime = EndOfPeriod(now).End;
         else if (shouldCloseAfter) ReclaimTime = DateTime.MaxValue;
         else if (ReclaimTime + HalfAWeek > now) ReclaimTime += HalfAWeek;
         else (PlusIndex, ReclaimTime) = EndOfPeriod(now);
@@ -151,7 +151,7 @@ public abstract partial class ScoredPass
                     Prefs.DeleteKey(PaidKeyOf(level, isGolden));
                 }
             Prefs.SetInt(_keys.Joined, 0);
-            Prefs.SetInt(OwnList, PlusIndex == 0 ? -1 : Prefs.GetInt(_keys.Index));
+            if (PlusIndex == 1) Prefs.SetInt(OwnList, Prefs.GetInt(_keys.Index));
         }
         if (_goldenDays.Hold(Now)) isBuyVip = true; // only a wrong date has ended it; now it ends with the pass, once that is settled
         BattlePassDataGroup = ChooseGroup();

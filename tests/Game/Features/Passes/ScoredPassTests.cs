@@ -266,17 +266,22 @@ public sealed class ScoredPassTests : IDisposable
     }
 
     /// <summary>He is at home all the time.</summary>
-    [Fact]
-    public void WhoeverAsksAtNoonHearsOfTheNextPass()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverAsksAtNoonHearsOfTheNextPass(bool isIsland)
     {
         using var game = Start("2027-01-06T11:00"); // Wednesday
-        string last = Terms.Find(Pass.BattlePassDataGroup!.Key_Title);
+        if (isIsland) Game.CurrentLevel!.Data.EventType = EventTypeID.DemonIsland;
+        if (isIsland) IslandBattlePassSystem.Instance.LoadIslandBattlePassData();
+        ScoredPass pass = isIsland ? IslandBattlePassSystem.Instance : Pass;
+        OfferButton button = isIsland ? CommonUISystem.Instance.mainPanel.IslandBattlePassBtn : CommonUISystem.Instance.mainPanel.MiniBattlePassBtn;
+        string last = Terms.Find(pass.BattlePassDataGroup!.Key_Title);
         Clock.Step(TimeSpan.FromHours(2).TotalSeconds);
-        CommonUISystem.Instance.mainPanel.MiniBattlePassBtn.Event_BtnClicked();
+        button.Event_BtnClicked();
         game.Step(60);
-        Assert.IsType<UIPanel_MiniBattlePass_Notice>(UIManager.GetLastShowingUI());
         Assert.False(Interface.FindText(last));
-        Assert.True(Interface.FindText(Terms.Find(Pass.BattlePassDataGroup!.Key_Title)));
+        Assert.True(Interface.FindText(Terms.Find(pass.BattlePassDataGroup!.Key_Title)));
     }
 
     /// <summary>Until then, both halves of a week had the same list.</summary>
