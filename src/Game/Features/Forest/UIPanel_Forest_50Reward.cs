@@ -22,7 +22,7 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
     readonly UILabel lab_bigRewardName = Label("", Headline, White, Night), _hint = Label("", Lead, Tints.Rgb(0xFFEFB8), Night);
     readonly UIConfetti _confetti = new();
 
-    bool isPreview, _canGo, _stands, _areShown;
+    bool isPreview, _canGo, _stands;
 
     public UIPanel_Forest_50Reward()
     {
@@ -33,6 +33,9 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
         Pin(mainContainer, .5f, .5f, _prizes);
         Pin(mainContainer, .5f, .5f, _confetti);
     }
+
+    /// <summary>From then on they stay: whoever has looked closer at one of them finds all where they were.</summary>
+    bool AreShown => _prizes.SceneObject.ActiveInTree;
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Immediate, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
@@ -46,10 +49,8 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
         _tree.Show(floor: 1);
     }
 
-    /// <summary>Whoever has only looked closer at a prize finds all of them where they were.</summary>
-    public override void OnShowBegin()
+    public override void OnRefresh()
     {
-        if (_areShown) return;
         if (!isPreview) _tree.Show(ForestRun.Top);
         ShowPrizes(isShown: false);
     }
@@ -63,10 +64,10 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
 
     protected override void OnDisabled() => _stands = false;
 
-    /// <summary>Whoever comes back from the book has seen the way already.</summary>
     IEnumerator<Wait?> WaitToEnterGame()
     {
-        for (var way = Climb(); !_areShown && way.MoveNext();) yield return way.Current;
+        var way = Climb();
+        while (!AreShown && way.MoveNext()) yield return way.Current;
         for (float left = SecondsToLook; left > 0; left -= Clock.FrameTime)
         {
             yield return null;
@@ -93,7 +94,7 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
 
     IEnumerator<Wait?> WaitToShowRewards()
     {
-        if (!_areShown)
+        if (!AreShown)
         {
             yield return Wait.Seconds(.5f);
             Sounds.Play("popup_new_level");
@@ -106,7 +107,6 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
     void Show()
     {
         if (ForestManager.Run is not { } run) return;
-        _areShown = true;
         finalRewards.Clear();
         foreach (string prize in ForestRun.TopPrizes)
         {
