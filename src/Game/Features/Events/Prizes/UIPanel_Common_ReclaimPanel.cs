@@ -31,7 +31,7 @@ public sealed class UIPanel_Common_ReclaimPanel : FeastPanel
         VipCost = new(BuyTicket, 230);
         _nextOffer = Offer(Row(Near, _free, _gold), _step, Row(Near, GemCost, GemCost_Discount), 3);
         _ticketOffer = Offer(Icon("1f3ab", 120, 6), Label("UI/Event/Reclaim/Ticket", Lead), VipCost, 2);
-        Window("UI/Pass/Nearly", 1300, close: () => { _wasAsked = false; OnCancel(); }, content: Column(Gap, Column(Near, _feast, Text("UI/Event/Reclaim/Note")), rewardItemGrid,
+        Window("UI/Pass/Nearly", 1300, close: OnCancel, content: Column(Gap, Column(Near, _feast, Text("UI/Event/Reclaim/Note")), rewardItemGrid,
             Row(Gap, _nextOffer, _ticketOffer), ContinueBtn = Button(Green, "Script/Button_Okay", Close, 300)));
         ShipSetting = new() { homeShipPos = ShipPlace(.93f, .86f), closeToCollectToShipImmediately = false };
     }
@@ -51,8 +51,12 @@ public sealed class UIPanel_Common_ReclaimPanel : FeastPanel
 
     public override void OnShowEnd() => _wasSeen = true;
 
-    /// <summary>He has to answer.</summary>
-    public override void GoBack() => OnCancel();
+    /// <summary>The back key leads out after one question, unless he has said that he stays.</summary>
+    public override void GoBack()
+    {
+        if (_wasAsked) Close();
+        else OnCancel();
+    }
 
     public override void OnRemove()
     {
@@ -119,12 +123,11 @@ public sealed class UIPanel_Common_ReclaimPanel : FeastPanel
         if (this && Feast.Left is { } left) ShowOffers(left);
     }
 
-    /// <summary>What is left can't be had later, so each slip of the hand is asked about. The back key leads out after one question, unless he has said that he stays.</summary>
+    /// <summary>What is left can't be had later, so each slip of the hand is asked about.</summary>
     void OnCancel()
     {
-        bool isDone = _wasAsked || Feast.Left is not { } left || left is { Missed: 0, HasTicket: true };
-        _wasAsked = true;
-        if (isDone) Close();
+        _wasAsked = Feast.Left is { } left && left is not { Missed: 0, HasTicket: true };
+        if (!_wasAsked) Close();
         else UIManager.Instance.OpenUIPanel(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
             Terms.Find("UI/Reclaim/QuitTitle"), Terms.Find("UI/Reclaim/QuitTips"), Terms.Find("UI/Elves Promotion/ConfirmExit/Stay"), Terms.Find("UI/Reclaim/Quit"), () => _wasAsked = false, Close, null, true, true), UILayer.MostTop, hideOpenUI: false);
     }

@@ -49,11 +49,13 @@ public sealed partial class Level
     {
         if (_comingUpload is { IsDone: false }) return;
         double wait = uploadRankScoreTimer + SecondsBetweenUploads - Clock.Uptime;
-        if (wait > 0 && feast.SecondsLeft > 1) _comingUpload = DelayInvoke.DelayDo(() => { if (feast.IsOn) feast.TellPoints(); }, (float)wait, ignoreTimeScale: true);
-        else
+        if (wait <= 0 || feast.SecondsLeft <= 1) Tell(); // at the very end, nothing waits
+        else _comingUpload = DelayInvoke.DelayDo(Tell, (float)wait, ignoreTimeScale: true);
+
+        void Tell()
         {
             uploadRankScoreTimer = Clock.Uptime;
-            feast.TellPoints();
+            if (feast.IsOn) feast.TellPoints();
         }
     }
 }
