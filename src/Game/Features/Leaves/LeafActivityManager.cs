@@ -97,9 +97,7 @@ public static class LeafActivityManager
     /// <summary>Whoever couldn't take part when he came home may do so by now.</summary>
     public static void Join()
     {
-        if (!CommonUISystem.IsPluckCounted || CurActivityType != LeafActivityType.NONE || FindSeason(Clock.LocalDate) is null || !CheckActivityOpened()) return;
-        UpdateActivityType();
-        GoalManager.UpdateAllLeafFogGoalState();
+        if (CommonUISystem.IsPluckCounted && CurActivityType == LeafActivityType.NONE && UpdateActivityType() > LeafActivityType.NONE) GoalManager.UpdateAllLeafFogGoalState();
     }
 
     /// <summary>Looks which season it is. If one has ended, the player is told.</summary>

@@ -105,6 +105,10 @@ public class LeafTests
         for (int i = 0; i < 4; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_4_Root");
         run.Until(static () => LeafTreeKeeper.HasBall);
         Assert.Single(FogMap.LeafActivityCurFogAreas, static it => it.IsFogAreaVisibility);
+
+        Board.Instance.m_fogMap.FogAreas.Values.First(static it => it.IsAnyPremiumType).DEBUG_UnfogInstantly(); // a garden for dew
+        run.Step(600);
+        Assert.Single(FogMap.LeafActivityCurFogAreas, static it => it.IsFogAreaVisibility);
     }
 
     /// <summary>Whoever orders a hut and closes the game needn't order it again. Only if he has called his brambling back, nobody has begun.</summary>
