@@ -20,6 +20,9 @@ public sealed partial class UIPanelChangeClothes
     /// <summary>What the button would buy: one piece, or what is missing of a suit.</summary>
     ClothesChangeInfo[] _wanted = [];
 
+    /// <summary>Whether the figure wears something of his own that the little one doesn't wear yet.</summary>
+    bool HasNews => _worn.Exists(static it => it.IsCanWear && !saveWearList.Exists(it.Is));
+
     /// <summary>Opens a page. What was only tried on comes off.</summary>
     public void SelectTipView(int tab)
     {
@@ -29,6 +32,7 @@ public sealed partial class UIPanelChangeClothes
         for (int i = 0; i < tips.Length; i++) tips[i].Tone = i == tab ? Yellow : Paper;
         CreateClothesCard(tab == Suits ? GetSuitShowList() : Sort(GetMergeList(Tabs[tab].Kinds)));
         UpdateBabySaveOrBuyButton();
+        ShowPages();
     }
 
     /// <summary>Opens a suit: first all of it at once, then its pieces.</summary>
@@ -112,10 +116,15 @@ public sealed partial class UIPanelChangeClothes
     void UpdateBabySaveOrBuyButton(params ClothesChangeInfo[] touched)
     {
         _wanted = Array.FindAll(touched, it => it is { IsUnLock: true, IsBuyUsed: false } && _worn.Exists(it.Is));
-        TouchSaveObj.SceneObject.Active = _wanted.Length == 0 && (Array.Exists(touched, static it => it.IsCanWear) || _worn.Exists(static it => it.IsCanWear && !saveWearList.Exists(it.Is)));
+        TouchSaveObj.SceneObject.Active = _wanted.Length == 0 && (HasNews || Array.Exists(touched, static it => it.IsCanWear));
         TouchBuyContainer.SceneObject.Active = _wanted.Length > 0;
         if (_wanted.Length > 0) TouchBuyContainer.Ask(_wanted[0].costType, _wanted.Sum(static it => it.costNumber));
-        for (int i = 0; i < tips.Length; i++) tips[i].SceneObject.Active = i == Suits || GetMergeList(Tabs[i].Kinds).Any(); // some kinds come with a suit only
+    }
+
+    /// <summary>Some kinds come with a suit only. Until then, their page would be empty.</summary>
+    void ShowPages()
+    {
+        for (int i = 0; i < tips.Length; i++) tips[i].SceneObject.Active = i == Suits || GetMergeList(Tabs[i].Kinds).Any();
     }
 
     /// <summary>What is kept isn't tried on any more.</summary>
@@ -149,6 +158,7 @@ public sealed partial class UIPanelChangeClothes
         {
             Sounds.Play(static it => it.SFX_BuyFromShop);
             UpdateBabySaveOrBuyButton(_wanted);
+            ShowPages();
             ShowFigure();
         }
         else if (currency == CurrencyID.Premium) Currencies.ShowNotEnoughPremiumCurrency();
