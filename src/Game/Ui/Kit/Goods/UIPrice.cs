@@ -15,6 +15,9 @@ public sealed class UIPrice : UIAssembly
     /// <summary>When somebody has last tapped it while it asked for something.</summary>
     double _latestTap = double.NegativeInfinity;
 
+    /// <summary>What it wants from the purse.</summary>
+    (CurrencyID Currency, int Price)? _asked;
+
     public UIPrice(Action tapped, float? width = null, float height = 88)
     {
         _picture = Icon("1f4a7", height * .62f, 3);
@@ -35,6 +38,14 @@ public sealed class UIPrice : UIAssembly
         set => _rising.SceneObject.Active = value;
     }
 
+    /// <summary>The purse may change while he looks at it, or in the shop that he comes back from. But what he has just paid doesn't turn red while its window goes.</summary>
+    protected override void OnUpdate()
+    {
+        if (_asked is not var (currency, price) || Clock.RealTime <= _latestTap + SecondsToGoOn) return;
+        bool isTooDear = !Currencies.CanAfford(currency, price);
+        if (isTooDear != Button.IsTooDear) Button.IsTooDear = isTooDear;
+    }
+
     /// <summary>A price that has come up below his finger isn't paid by the second of two quick taps. Whoever buys the same thing again may be as quick as he likes.</summary>
     void Tap(Action tapped)
     {
@@ -44,15 +55,6 @@ public sealed class UIPrice : UIAssembly
             _latestTap = Clock.RealTime;
         }
         tapped();
-    }
-
-    /// <summary>What it asks for from the purse, which may change while he looks at it, or in the shop that he comes back from.</summary>
-    (CurrencyID Currency, int Price)? _asked;
-
-    /// <summary>What he has just paid doesn't turn red while its window goes.</summary>
-    protected override void OnUpdate()
-    {
-        if (Clock.RealTime > _latestTap + SecondsToGoOn && _asked is var (currency, price) && Button.IsTooDear == Currencies.CanAfford(currency, price)) Button.IsTooDear = !Button.IsTooDear;
     }
 
     /// <param name="term">What it buys, with a gap for the price, where nothing beside the button says so.</param>
