@@ -89,6 +89,16 @@ public sealed partial class OfferTests
         }));
     }
 
+    /// <summary>In Tokyo, too, it is there on the morning of its first day.</summary>
+    [Theory]
+    [InlineData(9)]
+    [InlineData(-8)]
+    public void TheShelfBeginsWithThePlayersDay(int zone)
+    {
+        Begin(new(2027, 1, 4, 0, 1, 0, TimeSpan.FromHours(zone)));
+        Assert.Equal("20270104", $"{JsonNode.Parse(VantorSdk.GetRemoteConfigString("endless_bundle"))!["start_time"]}");
+    }
+
     /// <summary>What the publisher sells in a month is there, and he has dressed it.</summary>
     [Fact]
     public void EachMonthHasItsGuest()

@@ -104,6 +104,44 @@ public sealed partial class OfferTests : IDisposable
         Assert.False(Open("crate"));
     }
 
+    /// <summary>What stands over the board follows the language, too.</summary>
+    [Fact]
+    public void ThePriceOverACrateIsInHisLanguage()
+    {
+        Begin(Morning(13));
+        Place("crate");
+        var bar = DrawnObject.GetDefObject(TemplateOf("crate")!)![0].GetProgressBar()!;
+        string price = bar.Header;
+        Assert.Contains("Pocket money", price);
+        LanguageManager.CurrentLangaugeCode = "de";
+        _run.Step(10);
+        Assert.NotEqual(price, bar.Header);
+    }
+
+    /// <summary>Where much land sleeps, there is daylight in some packs. Fog has lifted since he last looked.</summary>
+    [Fact]
+    public void ACardShowsWhatComes()
+    {
+        Begin(Morning(13));
+        UI_PrimaryPack_Btn.Progress = 2;
+        Prefs.SetInt(Consts.PP_LastType, 1);
+        Assert.Equal("Mystery_Egg_1_Nest", Look());
+        ConsoleCommands.UnfogAll();
+        _run.Step(600);
+        Assert.Equal("Life_Orb_5_Root", Look());
+
+        string Look()
+        {
+            UberShopSystem.OpenPremiumShop();
+            _run.Step(60);
+            var card = Scenes.Components.OfType<Component_Plume_PremiumMenuScrollItem>().Single(static it => it.Pack.StoreId == UI_PrimaryPack_Btn.Current!.BillingID);
+            string thing = card.SceneObject.GetAll<UIPrize>().Single().Thing.GetDrawnObject()!.PrefabName;
+            UIManager.Instance.CloseAllUI();
+            _run.Step(60);
+            return thing;
+        }
+    }
+
     /// <summary>Only after he had bought it did he see that it wasn't next year yet.</summary>
     [Theory]
     [InlineData("newcomers", 13)]

@@ -56,6 +56,19 @@ public sealed class PostcardTests : IDisposable
         Assert.True(Hud.CRMOfferBtn.SceneObject.Active);
     }
 
+    /// <summary>He finds it on the last day of his week.</summary>
+    [Fact]
+    public void ItStaysAsLongAsItSays()
+    {
+        List<string?> cards = [];
+        foreach (int day in (int[])[0, 8, 9, 11])
+        {
+            Begin(Monday.AddDays(day));
+            cards.Add(CRMOfferSource.Current?.Id);
+        }
+        Assert.Equal([null, "postcard-0", "postcard-0", "postcard-1"], cards);
+    }
+
     /// <summary>Whatever is said from afar: what nobody can sell isn't offered.</summary>
     [Theory]
     [InlineData("""{"Variables":{"Id":"a","BundleId":"crm_offer_1","Name":"A","Currency":"gem","Price":5,"Duration":600,"Items":"Mystery_Egg_1,1"}}""", true)]

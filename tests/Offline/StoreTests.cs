@@ -44,6 +44,19 @@ public sealed partial class StoreTests : IDisposable
         static decimal PriceOf(int billingId) => decimal.Parse($"{UIGlobal.GetPaymentDataByBillingId(billingId)!["price_amount"]}", CultureInfo.InvariantCulture);
     }
 
+    /// <summary>The store says at midnight that his month is over, and the button for his eggs stands there already.</summary>
+    [Fact]
+    public void NobodyIsCalledForEggsThatDontCome()
+    {
+        Begin();
+        LocalDB.UpdateSubscribeState(state: true);
+        CommonUISystem.Instance.mainPanel.VipClaimBtn.CheckStatus();
+        Assert.True(CommonUISystem.Instance.mainPanel.VipClaimBtn.SceneObject.Active);
+        VantorSdk.CheckSubscriptionActive(billingId: 0);
+        _run!.Step(10);
+        Assert.False(CommonUISystem.Instance.mainPanel.VipClaimBtn.SceneObject.Active);
+    }
+
     /// <summary>One flower more comes every other day.</summary>
     [Fact]
     public void WhoeverPaysKnowsWhatIsLeftAndWhenMoreComes()

@@ -14,18 +14,29 @@ public sealed class RatingTests : IDisposable
 
     public void Dispose() => _player.Dispose();
 
+    /// <summary>Whoever gives fewer may write why, if there is somebody who reads it.</summary>
     [Theory]
-    [InlineData("Star3 Star5", true)]
-    [InlineData("Star5 Star4", false)]
-    [InlineData("", false)]
-    public void OnlyWhoGivesAllStarsIsAskedToSaySoInPublic(string taps, bool isAsked)
+    [InlineData("Star3 Star5", true, false)]
+    [InlineData("Star5 Star4", false, true)]
+    [InlineData("", false, false)]
+    public void OnlyWhoGivesAllStarsIsAskedToSaySoInPublic(string taps, bool isAsked, bool writes)
     {
+        const string Address = "BRAMBLETON_FEEDBACK_ADDRESS";
+
+        List<string> opened = [];
+        Links.Opener = opened.Add;
+        Environment.SetEnvironmentVariable(Address, "olive@example.org");
         UIManager.Instance.OpenUIPanel(UIPanel_ScoreGuide.Path, UILayer.Popup, hideOpenUI: true);
         _player.Step();
         Tap(taps);
         Tap("CloseBtn");
         Assert.Equal(isAsked, _sdk.Calls.Contains("rate"));
         Assert.Equal(1, Prefs.GetInt(UIPanel_ScoreGuide.FirstLike));
+        _player.Step(90);
+        UIManager.Instance.CloseAllUI(); // he was thanked
+        _player.Step(90);
+        Environment.SetEnvironmentVariable(Address, null);
+        Assert.Equal(writes, opened.Exists(static it => it.StartsWith("mailto:", StringComparison.Ordinal)));
     }
 
     [Theory]

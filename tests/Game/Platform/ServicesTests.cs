@@ -95,6 +95,8 @@ public sealed class ServicesTests : IDisposable
         Clock.Step(100);
         Assert.Equal((500, EnumTimerStatus.STARTED), (timers.GetTimer("tea")!.RemainingTime, timers.GetTimer("tea")!.Status));
         Assert.Equal(EnumTimerStatus.EXPIRED, timers.GetTimer("cake")!.Status);
+        Clock.Step(-TimeSpan.FromDays(365).TotalSeconds); // it was ahead
+        Assert.Equal(600, timers.GetTimer("tea")!.RemainingTime);
     }
 
     /// <summary>Else one damaged word would keep the player out for good.</summary>

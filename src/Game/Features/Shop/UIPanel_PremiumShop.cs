@@ -19,7 +19,7 @@ public sealed class UIPanel_PremiumShop : UIAssembly
         BillingSuccessCallback += Paysuccess;
     }
 
-    /// <summary>Cards stay as long as the same packs are sold.</summary>
+    /// <summary>Cards stay as long as the same packs are sold, with the same things in them.</summary>
     public void Refresh()
     {
         if (!Billing.Ready)

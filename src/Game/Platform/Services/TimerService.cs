@@ -32,7 +32,7 @@ public sealed class TimerService : ITimerService, IService
     public TimerData? GetTimer(string id)
     {
         var timer = _timerMap.GetValueOrDefault(id);
-        if (timer is { Status: STARTED } && Globals.IsFromWrongClock(timer.ActivationTime, Clock.UtcDate)) StartTimer(id);
+        if (timer is { Status: STARTED } && Globals.IsFromWrongClock(timer.ActivationTime, Clock.UtcDate)) StartTimer(id); // else it would last until that date comes
         timer?.Refresh();
         return timer;
     }

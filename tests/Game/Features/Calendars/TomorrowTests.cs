@@ -48,13 +48,14 @@ public sealed class TomorrowTests
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path, now: new(2026, 1, 5, 23, 58, 0));
         game.Enter();
+        DailyPass.CRM_CreditDailyGemPack();
         game.Step(300);
         LocalDB.ClaimNormalLoginReward7Day();
         foreach (var task in DailyTaskSystem.DailyTasks) task.ForceComplete();
         Component_Plume_VideoReward.InitData();
         Prefs.SetInt(Consts.AD_Accum_ADWatchTimes, 2);
         Prefs.SetString($"{Consts.AD_VideoRewardWatched}0", $"{Clock.LocalDate.ToFileTime()}");
-        Assert.True(SkipGoalVideoAD.HasFirstSkip);
+        Assert.True(SkipGoalVideoAD.CanShow());
         Prefs.SetInt("SkipTaskADTimes", 0);
         Clock.Set(new(2026, 1, 5, 23, 59, 59, default));
         game.Step(50);
@@ -62,6 +63,7 @@ public sealed class TomorrowTests
         Assert.Equal((2, false, false), (Component_Plume_VideoReward.AccumWatchAdTimes, UI_FreeRewards_Btn.HasFilmGift, SkipGoalVideoAD.CanShow()));
         game.Step(6 * Clock.Rate);
         Assert.Equal((2, true), (LocalDB.GetLoginDayCount(), UI_FreeRewards_Btn.HasClaim));
+        Assert.Equal(Terms.Find("UI/Shop/Month Card_Reward"), CommonUISystem.Instance.mainPanel.Label_SpendBanner.Text);
         Component_Plume_VideoReward.InitData();
         Assert.Equal((0, true, true), (Component_Plume_VideoReward.AccumWatchAdTimes, UI_FreeRewards_Btn.HasFilmGift, SkipGoalVideoAD.CanShow()));
         Assert.DoesNotContain(DailyTaskSystem.DailyTasks, static task => task.Complete);

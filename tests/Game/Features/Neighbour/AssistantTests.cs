@@ -81,6 +81,17 @@ public class AssistantTests
         Assert.Equal(2, DrawnObject.DrawnObjectLists[MatchObjectDefinition.Definitions["a"]!]!.Count(static it => it.Idle));
     }
 
+    /// <summary>Whoever keeps them out of a merge doesn't keep out the flowers, too.</summary>
+    [Fact]
+    public void MoneyAndClocksAreNeitherPlantsNorHouses()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        run.Enter();
+        string[] kinds = ["Magic_Coin_2_Root", "Premium_2_Root", "Clock_2", "Dream_2", "Life_Orb_2_Root", "DI_Item_Horn_1"];
+        Assert.All(kinds, static kind => Assert.Equal(DiscoveryChainType.Else, MatchObjectDefinition.Definitions[kind]!.chainType));
+    }
+
     /// <summary>In some languages, it takes two lines to say what he does, and there may be more to merge than is seen at once.</summary>
     [Fact]
     public void HisButtonStandsOnThePaperInEachLanguage()
