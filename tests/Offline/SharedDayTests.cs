@@ -58,9 +58,7 @@ public sealed class SharedDayTests : IDisposable
             LocalDB.ClaimMissedLoginReward30Day(1);
             while (ElvesBookBillingManager.CheckEggCanBuy(Egg, out _)) ElvesBookBillingManager.EggPurchasedCount(Egg);
             IslandOffer.Supply.MarkBought();
-            Prefs.SetInt($"{Consts.D_AD_VideoRewardTimes}1", 0);
-            Prefs.SetString($"{Consts.D_AD_VideoRewardWatched}1", DateForm.Second.Write(Clock.LocalDate));
-            for (ulong thing = 1; thing <= 3; thing++) LocalDB.RecordIslandSpeedAD(thing);
+            WatchAll();
             foreach (string key in (string[])[Consts.ThreeDaysNewbie_HasPaid, Consts.ThreeDaysNewbie_RewardReceivedC]) LocalDB.SetFlag(key, true);
             UIManager.Show(UIPanelMergeAssistant.Path, UIPanelMergeAssistant.Tidying);
             run.Step(60);
@@ -78,6 +76,14 @@ public sealed class SharedDayTests : IDisposable
         });
     }
 
+    /// <summary>He watches all films that the island has for a horn, and for the beavers.</summary>
+    static void WatchAll()
+    {
+        Prefs.SetInt($"{Consts.D_AD_VideoRewardTimes}1", 0);
+        Prefs.SetString($"{Consts.D_AD_VideoRewardWatched}1", DateForm.Second.Write(Clock.LocalDate));
+        for (ulong thing = 1; thing <= 3; thing++) LocalDB.RecordIslandSpeedAD(thing);
+    }
+
     /// <summary>The garden that he takes over has seen yesterday only. What begins anew each day does so at once.</summary>
     [Fact]
     public void EachDayBeginsOnceAndOnEitherMachine()
@@ -85,8 +91,10 @@ public sealed class SharedDayTests : IDisposable
         foreach (var (machine, hours, day) in ((string, int, int)[])[("here", 0, 1), ("there", 24, 2), ("here", 26, 2), ("there", 48, 3), ("here", 72, 4), ("here", 96, 5)])
             SharedGardenTests.Live(_folder.File(machine), Morning.AddHours(hours), _ =>
             {
-                Assert.Equal((day, hours % 24 > 0 ? 3 : 0), (LocalDB.GetLoginDayCount(), Prefs.GetInt(Consts.DIM_HornDropTimesToday)));
+                bool isNew = hours % 24 == 0;
+                Assert.Equal((day, isNew ? 0 : 3, isNew, isNew), (LocalDB.GetLoginDayCount(), Prefs.GetInt(Consts.DIM_HornDropTimesToday), Horn.TimesLeft > 0, LocalDB.CanSpeedUpIslandAD(guid: 4)));
                 Prefs.SetInt(Consts.DIM_HornDropTimesToday, 3);
+                WatchAll();
                 Currencies.Credit(CurrencyID.Emblems, 10);
             });
     }
