@@ -12,8 +12,8 @@ public static class SkipGoalVideoAD
 
     public static bool CanShow() => s_rule.Settings.Show && s_budget.Left > 0;
 
-    /// <summary>Whether today's first one is still to come.</summary>
-    public static bool HasFirstSkip => CanShow() && s_firstSkip.Left > 0;
+    /// <summary>Whether the next one is enough: today's first, or one that covers the price.</summary>
+    public static bool SkipsAll(Goal goal) => s_firstSkip.Left > 0 || InLevel_UIEventHandler.GetSkipCost(goal) <= s_rule.Settings.Reducegems;
 
     /// <returns>By how much dew one of them makes it cheaper.</returns>
     public static int GetReduceGemsCount() => s_rule.Settings.Reducegems;
@@ -30,7 +30,7 @@ public static class SkipGoalVideoAD
     /// <summary>What was done during the film needs none, and the next goal may have it.</summary>
     static void Reward(Goal goal)
     {
-        bool isWhole = HasFirstSkip || InLevel_UIEventHandler.GetSkipCost(goal) <= s_rule.Settings.Reducegems;
+        bool isWhole = SkipsAll(goal);
         if (goal.m_completed || !s_budget.TryTake()) return;
         s_firstSkip.TryTake();
         if (isWhole) goal.Skip();

@@ -2,23 +2,31 @@ namespace Corvalis.Brambleton.Tests;
 
 public class AdvertTests
 {
-    /// <summary>One that was done before the film had ended leaves it for the next.</summary>
+    /// <summary>One that was done before the film had ended leaves it for the next. What costs no more than a film saves is done with it, too.</summary>
     [Fact]
     public void TheFirstFilmOfADaySkipsAGoalAndTheOthersMakeOneCheaper()
     {
         using var game = new HeadlessGame("...", isHome: true);
         BeginFilms(settings: "");
-        Goal[] goals = [.. Enumerable.Range(1, 4).Select(static i => new Goal { LocalID = $"G{i}", GoalType = GameActionTypeID.Match, TimesToComplete = 9, SkipCostGems = 20 })];
+        int[] prices = [20, 20, 3, 20];
+        Goal[] goals = [.. prices.Select(static (price, i) => new Goal { LocalID = $"G{i}", GoalType = GameActionTypeID.Match, TimesToComplete = 9, SkipCostGems = price })];
         Goal done = new() { SkipCostGems = 20 };
-        foreach (var goal in (Goal[])[done, .. goals])
+        foreach (var goal in (Goal[])[done, .. goals]) Watch(goal);
+        Assert.Equal([true, false, true, false], goals.Select(static goal => goal.m_completed));
+        Assert.Equal([20, 17, 3, 20], goals.Select(InLevel_UIEventHandler.GetSkipCost));
+
+        Clock.Step(TimeSpan.FromDays(1).TotalSeconds);
+        for (int start = 0; start < 2; start++) LocalDB.CheckNewDay(); // he looks at his goals only the second time
+        Watch(goals[3]);
+        Assert.True(goals[3].m_completed);
+
+        void Watch(Goal goal)
         {
             SkipGoalVideoAD.ShowAD(goal);
             done.ForceComplete();
             VantorSdkListener.Receive("onReceiveReward", "0|1|Default");
             game.Step(180);
         }
-        Assert.Equal([true, false, false, false], goals.Select(static goal => goal.m_completed));
-        Assert.Equal([20, 17, 17, 20], goals.Select(InLevel_UIEventHandler.GetSkipCost));
     }
 
     /// <summary>The game is killed right after the film.</summary>

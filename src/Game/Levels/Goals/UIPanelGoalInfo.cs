@@ -87,11 +87,10 @@ public sealed class UIPanelGoalInfo : PopupUIBase, IModalDialog
         SkipQuestPanel.SceneObject.Active = canSkip;
         if (canSkip) SkipQuestPanel.Ask(CurrencyID.Premium, price);
         bool canWatch = canSkip && Game.InAHomeArea && SkipGoalVideoAD.CanShow() && AdManager.CanShowAD();
-        int cut = SkipGoalVideoAD.GetReduceGemsCount();
-        bool isEnough = price <= cut || SkipGoalVideoAD.HasFirstSkip;
+        bool isEnough = SkipGoalVideoAD.SkipsAll(_goal);
         watchVideoDirectSkip.SceneObject.Active = canWatch && isEnough;
         watchVideoReduceCost.SceneObject.Active = canWatch && !isEnough;
-        watchVideoReduceCost.Text = $"-{cut}";
+        watchVideoReduceCost.Text = $"-{SkipGoalVideoAD.GetReduceGemsCount()}";
         if (canWatch) QVAnalyticsHelper.FirebaseTrackEvent("task_video_show");
     }
 
