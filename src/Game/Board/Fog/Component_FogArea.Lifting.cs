@@ -93,7 +93,7 @@ public sealed partial class Component_FogArea
         Feature.Tell(it => it.OnFogGone(this));
         if (isIslandFog) Game.Place.ShowNextFog(SceneObject, _board.m_fogMap.SetVisibilityOfFogUI, hasTrail: false);
         else if (IsAnyPremiumType || isLeafActivityFog || IsIslandStartLand || !AutoUnfogInHomeArea()) _board.m_fogMap.SetVisibilityOfFogUI();
-        GoalManager.UpdateAllLeafFogGoalState(); // what offers itself for its leaves
+        GoalManager.UpdateAllLeafFogGoalState(); // leaf fog has a rule of its own
         if (Game.TutorialOn && !isIslandFog && !IsAnyPremiumType) ExplainClearLand();
         WakeLandThatWasAwakeBefore();
         Game.SaveLevelOrCamp(.3f);

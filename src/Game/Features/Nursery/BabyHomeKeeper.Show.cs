@@ -7,7 +7,7 @@ public sealed partial class BabyHomeKeeper
     const float TimeToGo = 1, TimeToSparkle = 2, TimeToChange = 1.2f, TimeToLook = 1;
     const string Wobbling = "Wobble";
 
-    /// <summary>Where it is put.</summary>
+    /// <summary>Where the player puts it.</summary>
     Vector2 _place;
 
     /// <returns>False if it can't be shown just now.</returns>
