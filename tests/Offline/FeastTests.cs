@@ -146,11 +146,11 @@ public sealed class FeastTests : IDisposable
         _run.Step(300);
         Clock.Step(Feast.Event.SecondsLeft - 2);
         _run.Until(static () => Feast.Event.SecondsLeft <= 1);
-        _run.Step(Clock.Rate / 2);
-        foreach (int points in (int[])[10, 10, 20_000])
+        _run.Step(Clock.Rate * 3 / 4);
+        foreach (int points in (int[])[10, 20_000])
         {
             Game.CurrentLevel!.UpdateEventLevelScore(points);
-            _run.Step(10);
+            _run.Step(5);
         }
         _run.Step(600);
         Assert.Equal(4, NewcomerEvent.Undead.Place);

@@ -103,7 +103,7 @@ public sealed class SuitcaseTests
         var boxes = new List<string>();
         for (int day = 0; day < 8; day++)
         {
-            Assert.True(Feature.Sight.HasValue);
+            Assert.Equal(DrawnObject.GetDefObject(QVDailyChestsManager.Daily_Chest_Prefab)![0].Position2D, Feature.Sight); // he may have moved it
             Assert.True(QVDailyChestsManager.TryClaimChest(boxes.Add));
             Assert.False(Feature.Sight.HasValue); // there is nothing to see
             Clock.Set(Noon + TimeSpan.FromHours(23 * (day + 1)));
