@@ -247,6 +247,31 @@ public sealed class FeastIslandTests : IDisposable
         _run.Until(static () => Interface.FindText(Terms.Find("UI/BuyTips/InEvent")));
     }
 
+    /// <summary>And nothing else does. From the chests, he may go on to the shop.</summary>
+    [Fact]
+    public void WhatIsSpentLiesOverTheWindowThatSpendsIt()
+    {
+        var hud = CommonUISystem.Instance.mainPanel;
+        Widget[] purse = [hud.Bar_Coins, hud.Bar_Premium, hud.eventLevelScoreRewardPanel];
+        Assert.Equal([true, false, false], After(hud.HalloweenLuckyWheelBtn.Event_BtnClicked));
+        Assert.Equal([true, true, true], After(CloseFront));
+        Assert.Equal([false, true, true], After(hud.HalloweenDiamondPackBtn.Event_BtnClicked));
+        Assert.Equal([true, true, false], After(PremiumShopSystem.ShowPanel));
+        Assert.Equal([false, true, true], After(CloseFront));
+        Assert.Equal([true, true, true], After(CloseFront));
+
+        IEnumerable<bool> After(Action deed)
+        {
+            deed();
+            _run.Step(60);
+            return purse.Select(static it => IsWithin(it, Pointer.FindAt(it.PlaceOnScreen)));
+        }
+
+        static bool IsWithin(Widget whole, Widget? part) => part && (part == whole || IsWithin(whole, part.Around));
+
+        static void CloseFront() => UIManager.Instance.CloseUIPanel(UIManager.GetLastShowingUI());
+    }
+
     /// <summary>Whoever touches his purse there sees what it can buy.</summary>
     [Fact]
     public void PenniesBuySomethingAtEachFeast()

@@ -85,7 +85,7 @@ public sealed class UIPanel_Common_DiamondPack : FeastPanel
         Raise(showFront: true);
     }
 
-    public override void OnRemove() => Raise(showFront: false);
+    public override void OnHideBegin() => Raise(showFront: false);
 
     static void Raise(bool showFront)
     {

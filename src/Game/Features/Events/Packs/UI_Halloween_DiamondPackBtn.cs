@@ -20,7 +20,7 @@ public sealed class UI_Halloween_DiamondPackBtn() : OfferButton(order: 280, "1f4
     public void CheckPip() => Face.News = Feast.Here is { } feast
         && (feast.IsFromAnotherDay(UIPanel_Common_DiamondPack.Free) || feast.IsFromAnotherDay(UIPanel_Common_DiamondPack.Film)) ? 1 : 0;
 
-    public override void Event_BtnClicked() => UIManager.Instance.OpenUIPanel(UIPanel_Common_DiamondPack.Path, UILayer.PopupNear);
+    public override void Event_BtnClicked() => UIManager.Instance.OpenUIPanel(UIPanel_Common_DiamondPack.Path);
 }
 
 public sealed partial class UIPanel_MainPanel

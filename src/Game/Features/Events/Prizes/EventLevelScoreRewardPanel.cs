@@ -56,10 +56,7 @@ public sealed class EventLevelScoreRewardPanel : HudFeature
 
 public sealed partial class UIPanel_MainPanel
 {
-    const int ScoreFront = 21;
-
     public EventLevelScoreRewardPanel eventLevelScoreRewardPanel { get; } = new();
 
-    /// <summary>The points of an event lie over its own panels, but not over the others.</summary>
-    public void SetEventScorePanelDepth(bool showFront) => eventLevelScoreRewardPanel.SceneObject.Depth = showFront ? ScoreFront : 0;
+    public void SetEventScorePanelDepth(bool showFront) => Raise(eventLevelScoreRewardPanel, showFront);
 }

@@ -68,9 +68,10 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
         if (ADBtn.SceneObject.Active && AdManager.CanShowAD()) QVAnalyticsHelper.FirebaseTrackEvent("remains_roulette_show");
     }
 
+    public override void OnHideBegin() => Hud.SetCoinBtnDepth(showFront: false);
+
     public override void OnRemove()
     {
-        Hud.SetCoinBtnDepth(showFront: false);
         Hud.SetCoinBtnEnable(true);
         Hud.HalloweenLuckyWheelBtn.CheckStatus();
     }

@@ -20,7 +20,7 @@ public sealed class UI_Halloween_LuckyWheelBtn() : OfferButton(order: 290, "1f3a
 
     public override void Event_BtnClicked()
     {
-        if (Game.InAnEventArea && Game.GameState == GameStateID.InLevel) UIManager.Instance.OpenUIPanel(UIPanel_Halloween_LuckyWheel.Path, UILayer.PopupNear);
+        if (Game.InAnEventArea && Game.GameState == GameStateID.InLevel) UIManager.Instance.OpenUIPanel(UIPanel_Halloween_LuckyWheel.Path);
     }
 }
 
