@@ -44,6 +44,7 @@ public sealed class Component_Plume_PremiumLand : PopupUIBase, IModalDialog
         else PurchaseButton.Ask(CurrencyID.Premium, price);
     }
 
+    /// <summary>Who has too little dew comes back here from the shop: else he would have to find the land again.</summary>
     void Event_PurchaseButtonPressed()
     {
         if (!Game.CanMakePurchase)
@@ -53,6 +54,7 @@ public sealed class Component_Plume_PremiumLand : PopupUIBase, IModalDialog
             return;
         }
         var land = _land;
+        if (land && !Currencies.CanAffordOrTip(CurrencyID.Premium, land.Price, useInfoText: true)) return;
         Event_HidePressed();
         if (land) land.TryBuy();
     }

@@ -49,8 +49,10 @@ public sealed class Component_Plume_ModalUpgradeConfirm : PopupUIBase, IModalDia
 
     public override void OnShowBegin() => _price.Ask(CurrencyID.Premium, UpgradeCost);
 
+    /// <summary>Who has too little dew comes back here from the shop.</summary>
     void OnClick()
     {
+        if (!Currencies.CanAffordOrTip(CurrencyID.Premium, UpgradeCost, useInfoText: true)) return;
         _onPurchaseConfirmed?.Invoke();
         UIManager.Instance.CloseUIPanel(this);
     }
