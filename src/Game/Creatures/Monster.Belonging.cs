@@ -22,7 +22,7 @@ public partial class Monster
     /// <summary>The names of the three strongest of this place; empty where there is none.</summary>
     public static void SetBestDragons(out string first, out string second, out string third)
     {
-        string[] best = [.. Monsters.OrderByDescending(static it => it.Definition.DragonPower).Select(static it => it.PrefabName).Take(3), "", "", ""];
+        string[] best = [.. Monsters.OrderByDescending(static it => it.Definition.DragonPower).Select(static it => it.Definition.PrefabName).Take(3), "", "", ""];
         (first, second, third) = (best[0], best[1], best[2]);
     }
 

@@ -10,6 +10,10 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     const float MostUsualSize = 150, Width = 860;
 
     readonly UILabel Label_LevelName;
+
+    /// <summary>What wins it, and how far he has come with that. At home nobody wins.</summary>
+    readonly Widget _about;
+
     readonly UIPrize LevelWinGoal = new(MostUsualSize);
     readonly UILabel _name = Label("", Lead);
     readonly UILabel _goal = Label("", Body, Soft);
@@ -22,6 +26,8 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
 
     /// <summary>No later win brings all of them.</summary>
     readonly UILabel Obj_LabelRewards = Label("UI/Level/Perhaps", Small, Soft);
+
+    readonly UILabel Obj_LabelBestDragons = Label("UI/Level/MostPluck", Small, Soft);
 
     /// <summary>The suitcase of a win; pale while there is no room for another.</summary>
     readonly UIPrize VictoryChestIcon = new(116);
@@ -60,13 +66,13 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         Slot3ProgressSlider.Tapped = RewardHealProgressClicked;
         StandardUI = Column(Gap,
             Wide(Plate(Column(Near,
-                Row(Gap, Column(4, Obj_LabelRewards, Row(Gap, [.. EggDrawnObjectIcons.Zip(EggRarityLabels, Under)])), Column(4, _overChest, Under(VictoryChestIcon, _time = Sized(VictoryChestTimeStamp, 190)))),
+                Row(Gap, Column(4, Obj_LabelRewards, Obj_LabelBestDragons, Row(Gap, [.. EggDrawnObjectIcons.Zip(EggRarityLabels, Under)])), Column(4, _overChest, Under(VictoryChestIcon, _time = Sized(VictoryChestTimeStamp, 190)))),
                 _noRoom, NoneLevelRewardsTitle2))),
             Slot3Container,
             _bests = Row(Gap, Label_BestTime, Label_HighScore));
         var cost = EnergySpriteObj = Row(4, Icon("1f375", 60, 3), Label_EnergyCost);
         Label_LevelName = Window("", Width, close: HidePanel, content: Column(Gap,
-            Wide(Row(Gap, LevelWinGoal, Fill(Column(Near, _name, _goal, _stars, _starsLeft)))),
+            _about = Wide(Row(Gap, LevelWinGoal, Fill(Column(Near, _name, _goal, _stars, _starsLeft)))),
             StandardUI, ChallengeLevelUI_v2,
             new UIButton(Green, Row(Gap, Label_PlayButtonText, cost), PlayLevelButtonClicked) { Name = "PlayBtn", Width = 420, Height = 100 }));
     }
@@ -93,8 +99,9 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     public void ShowForLevel(LevelData level)
     {
         m_currentLevelData = level;
-        Label_LevelName.Text = Terms.Join("{0} {1}", Terms.Find("Script/GameLevel_Singular"), level.LevelIndex);
+        Label_LevelName.Text = level.IsAHomeArea ? Terms.Find("HUD/Camp") : Terms.Join("{0} {1}", Terms.Find("Script/GameLevel_Singular"), level.LevelIndex);
         _name.Text = level.NameOnMap;
+        _about.SceneObject.Active = !level.IsAHomeArea;
         ShowGoal();
         ShowPlayButton();
         StandardUI.SceneObject.Active = !level.IsChallenge;
@@ -104,7 +111,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
             ChallengeLevelUI_v2.Init(level);
             return;
         }
-        Label_BestTime.Picture = level.IsAHomeArea ? "1f4aa" : "23f1-fe0f";
+        Label_BestTime.Picture = level.IsAHomeArea ? "1f525" : "23f1-fe0f";
         bool isNewcomer = !level.IsAHomeArea && !LevelDataManager.UnlockedLevelRewardsYet(); // he hears of bests and further wins once he has won
         _bests.SceneObject.Active = !isNewcomer;
         if (level.IsAHomeArea)
@@ -112,6 +119,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
             ShowHome();
             return;
         }
+        Obj_LabelBestDragons.SceneObject.Active = false;
         ShowRewards();
         Slot3Container.SceneObject.Active &= !isNewcomer;
         Label_BestTime.Text = level.EverCompleted ? BestTime : None;
@@ -130,6 +138,11 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     public void PlayLevelButtonClicked()
     {
         if (m_currentLevelData.LevelID == "") return;
+        if (m_currentLevelData.IsAHomeArea)
+        {
+            UIManager.Instance.CloseAllUI(); // the map is opened there
+            return;
+        }
         if (Level.IsHomeLevel(Game.CurrentLevelID)) LocalDB.RememberHome();
         WorldMapManager.TryEnterLevelAndChargeProperEnergyCost(m_currentLevelData.LevelID, HidePanel);
     }

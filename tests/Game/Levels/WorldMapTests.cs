@@ -50,6 +50,30 @@ public sealed class WorldMapTests : IDisposable
         Assert.Equal(isChance, (bool)Interface.FindText(Terms.Find("UI/Level/Perhaps")));
     }
 
+    /// <summary>It speaks of what he has there, and not of winning. Its button closes the map, since he is at home.</summary>
+    [Fact]
+    public void TheStarsBesideHomeOpenItsCard()
+    {
+        using var game = Open(won: 5);
+        ConsoleCommands.AddCampStars(2);
+        InLevel_UIEventHandler.NewUI_RetallyTotalStarCount();
+        DrawnObject.CreateInFreeCell("Dragon_Crimson_4_Root");
+        game.Step(60);
+        var map = ShowMap(game);
+        map.LevelClicked(map.GetLocationForLevelID(IdOf(3))!);
+        game.Step(60);
+        var stars = WorldMap_UIEventHandler.Instance.SceneObject.GetAll<UIButton>().Single(static it => it.Text == $"{LevelDataManager.TotalHomeStarsEarned}");
+        for (int i = 0; i < 2; i++) stars.Tapped!();
+        game.Step(60);
+        var card = Assert.IsType<Component_Plume_LevelInfoPanel>(UIManager.GetLastShowingUI());
+        Assert.Equal(Consts.LEVEL_HOME, card.GetCurrentLevelID());
+        Assert.Equal(["Most pluck", "Epic", "Awake by now", "48", "0", "Go on", "Home"], card.SceneObject.GetAll<UILabel>().Select(static it => it.Text).Where(static it => it != ""));
+        Assert.StartsWith($"{Board.Instance.LivingCells.Count} / ", card.SceneObject.GetAll<UIProgress>().Single().Text);
+        card.PlayLevelButtonClicked();
+        game.Step(60);
+        Assert.Equal((false, false), (UIManager.HasUI, Game.IsChangingScenes));
+    }
+
     /// <summary>He hears when he can pay for it, and finds home, where no tea is needed.</summary>
     [Fact]
     public void WhoLacksTeaForALevelIsShownTheWayHome()

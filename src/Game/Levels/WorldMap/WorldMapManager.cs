@@ -91,11 +91,24 @@ public sealed partial class WorldMapManager : Singleton<WorldMapManager>
         GoTo(location);
     }
 
+    /// <summary>Home has a card like each level.</summary>
+    public void TellOfHome()
+    {
+        var panel = _infoPanel;
+        if (panel && panel.IsShowingFor(Consts.LEVEL_HOME)) return;
+        if (Game.InAHomeArea) Game.CurrentLevel!.GetHomeStatsSaveDataObject(); // as it is now
+        TellOf(LevelDataManager.LevelData[Consts.LEVEL_HOME]);
+    }
+
     void GoTo(WorldMapLocation location)
     {
         MovePawnTo(location);
         MoveCameraTo(location);
-        var level = location.ActiveLevelData;
+        TellOf(location.ActiveLevelData);
+    }
+
+    void TellOf(LevelData level)
+    {
         var panel = _infoPanel;
         if (panel && panel.isShowUI)
         {

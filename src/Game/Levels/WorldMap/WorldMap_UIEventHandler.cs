@@ -9,7 +9,7 @@ public sealed class WorldMap_UIEventHandler : Singleton<WorldMap_UIEventHandler>
     const float WaySize = 148, SmallWay = 116;
 
     readonly UITally Label_StarCount = new("2b50", 190, 64);
-    readonly UITally _homeStars = new("2b50", 96, 40);
+    readonly UIButton _homeStars;
     readonly UIButton RateButtonObj;
 
     /// <summary>What stands at the right, where levels are told about.</summary>
@@ -21,6 +21,7 @@ public sealed class WorldMap_UIEventHandler : Singleton<WorldMap_UIEventHandler>
         Pin(SceneObject, 0, 0, Row(Gap, Label_StarCount, RateButtonObj = Round(Paper, Icon("1f49b", 42, 3), RateButtonClicked, 64)));
         Pin(SceneObject, 0, .17f, Guide = new(OnZezoHudTap));
         Pin(_beyond = new("Beyond", SceneObject), 1, 0, Round(Red, Sign.Cross, static () => Close(), 88));
+        _homeStars = Button(Paper, "", static () => WorldMapManager.Instance.TellOfHome(), icon: "2b50", height: 64);
         Pin(SceneObject, 0, 1, Row(Near, new UIHudButton("26fa", "HUD/Camp", CampButtonClicked, WaySize), _homeStars));
         MapWay[] ways = [.. MapWay.All.Where(static way => way.IsThere)];
         Pin(_beyond, 1, 1, Column(Far, [.. ways.Select(way => new UIHudButton(way.Picture, way.Name, way.Go, ways.Length > 1 ? SmallWay : WaySize))])); // one above the other, they lie beside the hill
