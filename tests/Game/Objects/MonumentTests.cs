@@ -23,6 +23,21 @@ public class MonumentTests
         Assert.Equal(done, Find("Monument_2")!.WorkableComponent!.WorkProgress, 1f);
     }
 
+    /// <summary>Whoever went there would be worn out for nothing.</summary>
+    [Fact]
+    public void AFinishedMonumentCallsNobody()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        run.Enter();
+        DrawnObject.CreateInFreeCell("Monument_5");
+        SendSomebodyTo("Monument_5", run);
+        Assert.DoesNotContain(Monster.Monsters, static it => it.MonsterState == MonsterStateID.WorkOn);
+        Find("Monument_5")!.Tapped();
+        run.Step(60);
+        Assert.False(UIManager.HasUI);
+    }
+
     static void SendSomebodyTo(string monument, GameRun run)
     {
         DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root");
