@@ -24,7 +24,7 @@ public partial class Monster
             GameActionHandler.RegisterAction(GameActionTypeID.DropDragonOn, potentialTarget);
             InitiatePlayerDirectedAttackOn(potentialTarget);
         }
-        else if (HasWorkCapacityAvailable())
+        else if (HasWorkCapacityAvailable() || potentialTarget.HasCategory(CategoryID.Honeydew)) // it is there for the tired
         {
             if (TryWorkOn(potentialTarget)) PlayUserDirectedFeedback();
             else if (potentialTarget.m_harvestTimeoutTimer is { Going: true })

@@ -19,6 +19,25 @@ public sealed class HoneydewTests
         Assert.Equal((awake + woken, woken == 0), (Monster.ActiveMonsters.Count, (bool)honeydew));
     }
 
+    /// <summary>Who needs it most can't do anything else any more.</summary>
+    [Theory]
+    [InlineData("Element_Friend_Honeydew_1", 0, 1)]
+    [InlineData("Element_Friend_Honeydew_2", 3, 7)]
+    public void WhoeverIsPutOnItLicksIt(string kind, int before, int after)
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        run.Enter();
+        Monster.Cheat_AllAutonomyOn = false;
+        var honeydew = DrawnObject.CreateInFreeCell(kind)!;
+        var licker = (Monster)DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root")!;
+        run.Step(60);
+        licker.m_workCapacityLeft = before;
+        licker.DroppedOnPotentialActionObject(honeydew);
+        run.Until(() => !honeydew);
+        Assert.Equal(after, licker.m_workCapacityLeft);
+    }
+
     /// <summary>Half a minute is no gift for somebody who doesn't get tired anyway.</summary>
     [Theory]
     [InlineData("h....\n.fff.\n.....", true)]
