@@ -22,6 +22,25 @@ public class LeavingTests
         Assert.Equal(things, Board.Instance.GetObjectsSaveData().Count);
     }
 
+    /// <summary>Each exit makes the way back dearer.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverQuitsOnTheWayHomeHasLeftOnce(bool isOnTheWay)
+    {
+        using var folder = new TemporaryFolder();
+        using (var run = new GameRun(folder.Path))
+        {
+            run.Enter();
+            Game.LoadLevel(Consts.LEVEL_START_1);
+            run.Until(static () => Game.IsPlayable && Game.CurrentLevelID == Consts.LEVEL_START_1);
+            if (isOnTheWay) Game.Request_LoadHome();
+        }
+        using var next = new GameRun(folder.Path);
+        next.Enter();
+        Assert.Equal(1, LevelDataManager.LevelData[Consts.LEVEL_START_1].TimesExitedWithoutEnd);
+    }
+
     [Theory]
     [InlineData("he leaves")]
     [InlineData("he quits")]

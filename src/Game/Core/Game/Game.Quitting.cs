@@ -103,7 +103,7 @@ public sealed partial class Game
     {
         IsShuttingDown = true;
         DEBUG.Log("Shutting Down...");
-        SaveCurrentSceneAndPlayerData();
+        SaveCurrentSceneAndPlayerData(isLeaving: !IsChangingScenes); // on the way home he has left already
     }
 
     static void AndroidQuitConfirmed()

@@ -88,8 +88,7 @@ public sealed partial class Game
             QVSaveLoad.SaveEssentials();
             return;
         }
-        if (isLeaving && !level.IsLeft) level.Data.TimesExitedWithoutEnd++;
-        level.IsLeft |= isLeaving;
+        if (isLeaving) level.Data.TimesExitedWithoutEnd++;
         SavePlace(level);
     }
 
