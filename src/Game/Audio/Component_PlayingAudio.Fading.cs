@@ -15,6 +15,7 @@ public sealed partial class Component_PlayingAudio
 
     public void SetCurrentVolume(float newVolume, bool makeThisNewBaselineVolume)
     {
+        if (AudioState == AudioStateID.FadingIn) AudioState = AudioStateID.PlayingNormally; // else it would come up to the old one
         m_source.Volume = newVolume;
         if (makeThisNewBaselineVolume) SetBaseVolume(newVolume);
     }
@@ -41,18 +42,14 @@ public sealed partial class Component_PlayingAudio
 
     public void FadeOut(float fadeSeconds, float percentOfBaselineVolumeToFadeTo, bool pauseAfterFade)
     {
-        if (AudioState is AudioStateID.NotStarted or AudioStateID.Paused or AudioStateID.FadingOut)
+        bool isDown = AudioState is AudioStateID.NotStarted or AudioStateID.Paused or AudioStateID.FadingOut;
+        if (!isDown && m_source.Volume > 0)
         {
-            EndFadeOut();
-            return;
-        }
-        m_fadeToPause = pauseAfterFade && m_source.Volume > 0; // whoever turns the music on again hears it
-        if (m_source.Volume > 0)
-        {
+            m_fadeToPause = pauseAfterFade;
             StartFade(AudioStateID.FadingOut, fadeSeconds, m_baselineVolume * percentOfBaselineVolumeToFadeTo);
             return;
         }
-        m_fadeToVolume = 0; // what the player has silenced stays silent
+        if (!isDown) (m_fadeToVolume, m_fadeToPause) = (0, false); // what is silent stays so, but goes on: whoever turns the music on again hears it
         EndFadeOut();
     }
 

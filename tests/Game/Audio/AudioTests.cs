@@ -81,15 +81,19 @@ public class AudioTests
         Assert.Equal((.8f, AudioStateID.PlayingNormally), (MusicManager.AudioPlayer.CurrentVolume, MusicManager.AudioPlayer.AudioState));
     }
 
-    /// <summary>It gets softer while he is asked whether he wants to leave.</summary>
-    [Fact]
-    public void WhatThePlayerHasSilencedStaysSilent()
+    /// <summary>It gets softer while he is asked whether he wants to leave, and takes a second to come back.</summary>
+    [Theory]
+    [InlineData(30)]
+    [InlineData(120)]
+    public void WhatThePlayerHasSilencedStaysSilent(int framesSinceQuestion)
     {
         using var game = new HeadlessGame(AnyBoard);
         Ask();
         UIManager.Instance.CloseAllUI();
-        game.Step(120);
+        game.Step(framesSinceQuestion);
         MusicManager.Instance.SetVolume(0);
+        game.Step(60);
+        Assert.Equal(0, MusicManager.AudioPlayer.CurrentVolume);
         Ask();
         Assert.Equal(0, MusicManager.AudioPlayer.CurrentVolume);
 
