@@ -53,8 +53,8 @@ public sealed partial class Component_ObjectInfoBar
     void TrashSellButtonClicked()
     {
         if (Clock.RealTime < _cameAt + SecondsToSee) return;
-        bool ignoreSellable = Game.InAnEventArea && m_activeInfoObject && Game.Place.CanThrowAway(m_activeInfoObject.Definition);
-        if (m_activeInfoObject && m_activeInfoObject.IsInASellableState(ignoreSellable)) m_activeInfoObject.TrySell(ignoreSellable: ignoreSellable);
+        bool mayGo = m_activeInfoObject && Game.Place.CanThrowAway(m_activeInfoObject.Definition) && m_activeInfoObject.IsInASellableState(ignoreSellable: true);
+        if (mayGo) m_activeInfoObject!.TrySell(ignoreSellable: true);
         else Sounds.Play("SelectFault");
     }
 

@@ -45,6 +45,22 @@ public class HudTests
         Assert.Equal(parts.Split(' ').Order(), all.Where(static part => Interface.Find(part)).Order());
     }
 
+    /// <summary>Whoever holds the view still sees what holds it once he drags at that, and at nothing else.</summary>
+    [Theory]
+    [InlineData(0, 0, false)]
+    [InlineData(0, 2, false)]
+    [InlineData(1, 2, true)]
+    public void TheLockComesToWhoeverDragsAtTheView(int from, int to, bool comes)
+    {
+        using var game = new HeadlessGame("...\n...\na..");
+        CameraManager.Instance.isLocked = true;
+        Hud.SetLockScreenBtn();
+        game.Press((from, 0));
+        game.Move((to, 0));
+        game.Step(5);
+        Assert.Equal(comes, (bool)Interface.Find(nameof(Hud.LockedDragAnim)));
+    }
+
     /// <summary>The class alone isn't enough: the HUD needs its property.</summary>
     [Fact]
     public void WhatFeaturesBringStandsOnTheHud()

@@ -62,6 +62,32 @@ public class InfoBarTests
         Assert.Equal(left, game.Board);
     }
 
+    /// <summary>At a feast, nearly everything may go for nothing.</summary>
+    [Theory]
+    [InlineData(CategoryID.Eggs, "a")]
+    [InlineData(CategoryID.Fruit, ".")]
+    public void AGreyBinTakesNothing(CategoryID category, string left)
+    {
+        using var game = new HeadlessGame("a", prepare: static level => level.EventType = EventTypeID.CommonScoreCollection);
+        MatchObjectDefinition.Definitions["a"]!.Categories = [category];
+        game.Tap((0, 0));
+        Interface.Find("DeleteBtn")!.Tapped!();
+        game.Step(60);
+        Assert.Equal(left, game.Board);
+    }
+
+    /// <summary>It stands where no button of the corners does.</summary>
+    [Fact]
+    public void ItFindsItsPlaceAnewWhenTheWindowChanges()
+    {
+        using var game = new HeadlessGame("...\n...\n..a", isHome: true);
+        game.Tap((2, 0));
+        Screen.Fit(new(900, 1200));
+        game.Step(2);
+        var bar = CommonUISystem.Instance.mainPanel.ObjectInfoBar;
+        Assert.NotEqual(0, bar.SceneObject.LocalPosition.Y);
+    }
+
     static char Told()
     {
         var bar = CommonUISystem.Instance.mainPanel.ObjectInfoBar.Place.SceneObject.GetAll<UIInfoBar>().FirstOrDefault();
