@@ -70,5 +70,11 @@ public static partial class QVSaveLoad
         return new() { version = file?.GetInt((int)SyncData_Level.Keys.MapVersion) ?? 0 };
     }
 
+    /// <summary>Reads no more of a challenge than its clock.</summary>
+    /// <returns>The seconds that are left; null if the player hasn't begun it.</returns>
+    public static float? LoadTimeLeft(string levelID) =>
+        QVSyncManager.Instance?.GetGameState(GetLevelFileName(levelID)) is { IsEmpty: false } file
+        && file.GetFloat((int)SyncData_Level.Keys.TimeRemaining) is >= 0 and var left ? left : null;
+
     public static bool HasGameData(string levelID) => QVSyncManager.Instance?.GameStateHasData(GetLevelFileName(levelID)) ?? false;
 }

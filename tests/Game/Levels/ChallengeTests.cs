@@ -156,6 +156,39 @@ public sealed class ChallengeTests : IDisposable
         Assert.Equal(100, ChallengeLevelController.GetTimeBoostCost());
     }
 
+    /// <summary>He leaves with little time, and hears what the way back costs. The card, and what is said on arriving, promise no more than that time.</summary>
+    [Fact]
+    public void WhoeverGoesOnReadsHowMuchTimeIsLeft()
+    {
+        using var run = new GameRun(_folder.Path);
+        run.Enter();
+        var played = LevelDataManager.LevelData[Consts.LEVEL_START_4_CHALLENGE];
+        GoThere();
+        run.Step(10 * Second);
+        UIManager.Instance.CloseAllUI();
+        ConsoleCommands.SetTimeLeft(20);
+        Currencies.SetCurrencyAmount(CurrencyID.Energy, 0, allowOverflowOfCap: false);
+        InLevel_UIEventHandler.LevelOptionsButtonClicked(challengePurchaseRejected: false);
+        run.Step(Second);
+        Assert.True(Interface.FindText(Component_Plume_ModalLevelOptions.DescribeWayBack($"{Game.Place.Leaving}/Desc")));
+        ((Modal_ChallengeExit)UIManager.GetLastShowingUI()!).Leave();
+        run.Until(static () => Game.IsChangingScenes);
+        string left = UIGlobal.GetFormatTime((long)ChallengeLevelController.TimeLeftInSeconds);
+        run.Until(static () => Game.IsPlayable && Game.InHomeCampArea);
+        UIManager.Show(new LevelInfoModalDialogDefinition(played));
+        run.Step(Second);
+        Assert.True(Interface.FindText(Terms.Join("{0} {1}", Terms.Find("Script/Time Limit"), left).ToString()));
+        Assert.True(Interface.FindText(Terms.Find("Script/Level_Continue")));
+        GoThere();
+        run.Until(() => Interface.FindText(left));
+
+        void GoThere()
+        {
+            Game.LoadLevel(played.LevelID);
+            run.Until(() => Game.IsPlayable && Game.CurrentLevelID == played.LevelID);
+        }
+    }
+
     /// <summary>Whoever wins it and never comes to choose gets what he could have had.</summary>
     [Fact]
     public void TheFirstPrizeComesTwiceAlsoToWhoIsCutOff()
@@ -266,7 +299,11 @@ public sealed class ChallengeTests : IDisposable
         CommonUISystem.Instance.TomeTipWindowComponent.Tapped(forceComplete: true);
         run.Step(8 * Second); // three, two, one, go
         Assert.False(ChallengeLevelController.IsShopTutorialRunning);
-        ConsoleCommands.SetTimeLeft(60);
+        Input.Press(Screen.Middle); // he is in the middle of something
+        run.Step(3);
+        Input.Release(Screen.Middle);
+        run.Step(3);
+        ConsoleCommands.SetTimeLeft(30);
         run.Until(static () => TomeTip.AnyTutorialShowing);
         float left = ChallengeLevelController.TimeLeftInSeconds;
         CommonUISystem.Instance.TomeTipWindowComponent.Tapped(forceComplete: true);

@@ -39,6 +39,7 @@ public sealed class LevelPanelsTests : IDisposable
             {
                 Assert.Equal(promised, level.WinsToNextReward);
                 Assert.Equal(promised == 1 ? 1 : 0, level.CountWin(points: 1, seconds: 1).Count);
+                Assert.Equal(promised == 1 || level.TimesWon == 1, level.RewardPrefabNameEarned != ""); // what he hears of at home
             }
     }
 
@@ -75,6 +76,23 @@ public sealed class LevelPanelsTests : IDisposable
         Assert.Equal((true, levels), (levels > 0, CountLevels()));
 
         int CountLevels() => hill.SceneObject.GetAll<ChooseLevelPageItem>().Count(static it => it.SceneObject.ActiveInTree);
+    }
+
+    [Fact]
+    public void TheHillStaysOnItsPageWhenTheWindowChanges()
+    {
+        using var run = new GameRun(_folder.Path);
+        run.Enter();
+        for (int level = 1; level <= 15; level++) LevelManager.GetActiveLevelData(level)!.TimesWon = 1;
+        LevelManager.ShowLevelPanel(null);
+        run.Step(200);
+        var next = UIManager.GetLastShowingUI()!.SceneObject.GetAll<ChooseLevelPageItem>().Single(static it => it.LevelData?.LevelIndex == 16);
+        foreach (var window in (ScreenFit[])[new(1920, 1080), new(1080, 1920), new(2560, 1080)])
+        {
+            Screen.Fit(window);
+            run.Step(10);
+            Assert.InRange(next.PlaceOnScreen.X, 0, Screen.Width);
+        }
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public sealed class Component_Plume_ChallengeUIHolder_v2 : UIAssembly
     {
         for (int i = 0; i < Rewards.Length; i++)
             Rewards[i].Init(level.GetChallengeReward(i), isComplete: i < level.TimesWon, isNext: i == level.TimesWon, (int)level.GetChallengeTimeLimit(i));
-        float left = Level.LevelSaveFileExists(level.LevelID) && QVSaveLoad.LoadLevelData(level.LevelID) is { m_timeRemaining: >= 0 and var rest } ? rest : level.GetChallengeTimeLimit(level.TimesWon);
+        float left = QVSaveLoad.LoadTimeLeft(level.LevelID) ?? level.GetChallengeTimeLimit(level.TimesWon);
         ChallengeTimeLimit.Text = Terms.Join("{0} {1}", Terms.Find("Script/Time Limit"), UIGlobal.GetFormatTime((long)left));
     }
 }

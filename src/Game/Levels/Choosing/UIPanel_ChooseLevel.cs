@@ -89,17 +89,16 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
 
     public override void OnHideBegin()
     {
-        bool wasWaking = LevelManager.isFinishLevelCB;
+        bool isWaking = LevelManager.isFinishLevelCB;
         LevelManager.isFinishLevelCB = false;
         _newLevels.Clear();
         LevelManager.newUnlockItemList.Clear();
-        if (wasWaking) wrapContent.PageCount = unlockLevelData.maxLevelPageIndex; // it may only be covered
+        if (isWaking) wrapContent.PageCount = unlockLevelData.maxLevelPageIndex; // if it is only covered, he comes back to what has woken
     }
 
-    /// <summary>The pages are made anew the next time.</summary>
     public override void OnRemove()
     {
-        wrapContent.PageCount = 0;
+        wrapContent.PageCount = 0; // the next time, they are made anew
         QVAnalyticsHelper.StopInLevelTime();
         if (InterstitialAD_BackHome.ReadyToShowAD() && Game.InAHomeArea) InterstitialAD_BackHome.ShowAD();
     }

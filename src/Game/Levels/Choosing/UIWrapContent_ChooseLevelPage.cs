@@ -31,14 +31,18 @@ public sealed class UIWrapContent_ChooseLevelPage : UIAssembly
     {
         const float Reach = 5000;
 
-        if (_screen != Screen.Size)
-        {
-            _strip.Fit();
-            (mScroll.Offset, _screen) = (mScroll.Offset * Screen.Width / _screen.X, Screen.Size); // the window has changed, but not the page
-        }
+        if (_screen != Screen.Size) FollowWindow();
         for (int page = 0; page < PageCount; page++)
             if (MathF.Abs(page * Screen.Width - mScroll.Offset) <= Reach) _strip.Make(page);
             else _strip.Discard(page);
+    }
+
+    /// <summary>It has another shape, but the page stays.</summary>
+    void FollowWindow()
+    {
+        _strip.Fit();
+        mScroll.Offset *= Screen.Width / _screen.X;
+        _screen = Screen.Size;
     }
 
     sealed class Strip(Func<int, ChooseLevelPageContainer> createItem) : Widget
@@ -70,7 +74,7 @@ public sealed class UIWrapContent_ChooseLevelPage : UIAssembly
             _pages[page] = null;
         }
 
-        /// <summary>The window has another shape.</summary>
+        /// <summary>A page is as large as the window.</summary>
         public void Fit() => Resize();
 
         protected override Vector2 Measure(float room) => Screen.Size * new Vector2(Count, 1);
