@@ -33,9 +33,9 @@ public sealed class VisitTests : IDisposable
         }
     }
 
-    /// <summary>Friends have a piece of their own.</summary>
+    /// <summary>Friends have a piece of their own, and their bramblings never stand still for long.</summary>
     [Fact]
-    public void AGuestHearsOtherMusic()
+    public void AGuestHearsOtherMusicAndSeesEverybodyStrollAbout()
     {
         using var run = new GameRun(_folder.Path, now: new(2026, 5, 4, 9, 0, 0), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
         run.Enter();
@@ -45,6 +45,10 @@ public sealed class VisitTests : IDisposable
         run.Until(static () => Game.GameState == GameStateID.InFriendCamp);
         run.Step(60);
         Assert.Equal("garden", MusicManager.Instance.TrackName);
+        run.Step(60 * Clock.Rate);
+        Vector2[] places = [.. Monster.ActiveMonsters.Select(static it => it.Position2D)];
+        run.Step(30 * Clock.Rate);
+        Assert.All(Monster.ActiveMonsters.Zip(places), static it => Assert.NotEqual(it.Second, it.First.Position2D));
         GoHome(run, FriendPlace.Leave);
         run.Step(60);
         Assert.StartsWith("home", MusicManager.Instance.TrackName);

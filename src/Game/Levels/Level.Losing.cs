@@ -44,14 +44,15 @@ public sealed partial class Level
         }
     }
 
-    /// <summary>Where there are enemies, all of them come to see it.</summary>
+    /// <summary>Where there are enemies, all of them come to see it, and stand along the shore.</summary>
     void SummonOnslaught()
     {
         if (MusicManager.Exists) MusicManager.AudioPlayer.FadeOut(MusicFadeAfterDefeat, 0, pauseAfterFade: false);
         if (!Data.HasEnemyScenario) return;
-        int room = Board.Instance.OutterRingCells.Count - DrawnObject.GetAllDrawnObjects().Count(static it => it is Enemy);
-        foreach (var cell in Board.Instance.OutterRingCells.OrderBy(static cell => cell.Occupied).ThenBy(static _ => Globals.RandomFloat()).Take(room < 4 ? 2 : Math.Min(room / 2, 12)))
-            EnemyDirector.ForceAnEnemy(cell.Center);
+        var shore = Board.Instance.OutterRingCells;
+        int room = shore.Count - DrawnObject.GetAllDrawnObjects().Count(static it => it is Enemy);
+        int coming = room < 4 ? 2 : Math.Min(room / 2, 12);
+        foreach (var cell in shore.OrderBy(static cell => cell.Occupied).ThenBy(static _ => Globals.RandomFloat()).Take(coming)) EnemyDirector.ForceAnEnemy(cell.Center);
         OrrinTween.ShakeCamera_Defeated();
         Sounds.Play(static it => it.SFX_Defeated_CameraRumble);
     }

@@ -99,6 +99,23 @@ public sealed class CreatureTests : IDisposable
         Assert.Equal(kept, Modal_SetDragonName.Quote(kept));
     }
 
+    /// <summary>Whoever takes it away lets it find another one, and reads that.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("  ")]
+    public void NobodyIsLeftWithoutAName(string typed)
+    {
+        string told = "";
+        using var game = new HeadlessGame("...");
+        var creature = (Monster)DrawnObject.Create("f")!;
+        game.Step(2);
+        var window = (Modal_SetDragonName)UIManager.Instance.OpenUIPanel(new SetDragonNamePopupDefinition(false, creature, name => told = name))!;
+        window.SceneObject.GetAll<UITextField>().Single().Text = typed;
+        window.Event_OkayPressed();
+        Assert.NotEqual("", creature.ShownName.Trim());
+        Assert.Equal(told, creature.FirstName);
+    }
+
     (string Name, int Power) Play(bool isHome, Action<HeadlessGame> play)
     {
         using var game = new HeadlessGame("ee...\n..e..", _folder.Path, isHome);

@@ -149,6 +149,40 @@ public class EnemyTests
         Assert.Equal((MonsterStateID.Attack, AutonomyLevelID.UserDirected), (creature.MonsterState, creature.AutonomyLevel));
     }
 
+    /// <summary>Somebody is on his way there, or has just seen a price.</summary>
+    [Theory]
+    [InlineData("Devodav_1_Root")]
+    [InlineData("Devodav_Cave_1")]
+    [InlineData("Zen_Temple_1")]
+    public void NobodyHearsAfterADoubleTapThatThereIsNothingToDo(string kind)
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        OpenSeaside(run);
+        DrawnObject.Create("Dragon_Crimson_1_Root")!.SetRootPosition(Board.Instance.GetCell(1, 5)!.Center);
+        var thing = DrawnObject.CreateInFreeCell(kind)!;
+        run.Step(60);
+        thing.Tapped();
+        run.Step(10);
+        thing.DoubleTapped();
+        run.Step(10);
+        Assert.DoesNotContain(Scenes.Components, static it => it is FloatingTips || (it is WordsRenderer words && words.Text == Terms.Find("Script/Info_NoDragonsAvailable")));
+    }
+
+    /// <summary>Nobody can step ashore there any more, so each needs a place of his own.</summary>
+    [Fact]
+    public void WhereAllLandSleepsTheyStandAlongTheShore()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        OpenSeaside(run);
+        foreach (var cell in Board.Instance.AllCells) cell.MakeDead(1);
+        Game.Defeated();
+        run.Until(static () => Enemy.Enemies.Count > 2);
+        run.Step(Clock.Rate);
+        Assert.Equal(Enemy.Enemies.Count, Enemy.Enemies.DistinctBy(static it => Board.Instance.GetCell(it.Position2D)).Count());
+    }
+
     /// <summary>Before the door, two hearts would look like one.</summary>
     [Fact]
     public void ItStepsAwayFromTheDoorThatItCameOutOf()
