@@ -16,6 +16,14 @@ public sealed class UI_Discovery_new_Btn : HudFeature
     /// <summary>Whether it knows if it belongs to this place.</summary>
     public bool hasCheckStaus { get; private set; }
 
+    /// <summary>Where the fog is faster than the lesson, it comes as soon as that has gone.</summary>
+    public override bool ComesWithRules => true;
+
+    /// <summary>Newcomers have enough to look at.</summary>
+    public override bool IsDue => Game.InDemonIsland
+        ? !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Task1)
+        : (Game.InAHomeArea || Game.InAnEventArea) && (!Board.Instance.GetFogArea(FogGroupID.E) || !UI_TutorManager.IsPending(TutorStep.Tip_Discovery));
+
     /// <summary>Counts what waits to be looked up.</summary>
     public static void Refresh()
     {
@@ -24,14 +32,6 @@ public sealed class UI_Discovery_new_Btn : HudFeature
     }
 
     public override void OnPlaceReady() => CheckStatus();
-
-    /// <summary>Fog that lifts before the lesson on it opens it, too.</summary>
-    public override bool ComesWithRules => true;
-
-    /// <summary>Newcomers have enough to look at.</summary>
-    public override bool IsDue => Game.InDemonIsland
-        ? !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Task1)
-        : (Game.InAHomeArea || Game.InAnEventArea) && (!Board.Instance.GetFogArea(FogGroupID.E) || !UI_TutorManager.IsPending(TutorStep.Tip_Discovery));
 
     public void CheckStatus()
     {
