@@ -38,7 +38,7 @@ public static partial class ChallengeLevelController
 
     static void TryStartShopTutorial()
     {
-        if (!_isShopNews || !IsTimeShort || UIManager.HasUI || Calm.IsAtWork) return;
+        if (!_isShopNews || !IsTimeShort || Calm.IsSomethingShowing || Calm.IsAtWork) return;
         _isShopNews = false;
         if (TomeTip.ShowGameTip(GameTipTypeID.Tip_Challenge_Levels_Shop, showNow: true)) ShopTutorialState = TutorialState.ShowingGameTip;
     }
