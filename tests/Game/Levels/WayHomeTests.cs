@@ -203,9 +203,11 @@ public sealed class WayHomeTests : IDisposable
         Assert.False(UIManager.GetUIByPrefabName(Component_VictoryPopup.Path));
     }
 
-    /// <summary>Nobody reads of a prize while a lesson points past it.</summary>
-    [Fact]
-    public void TheHillTeachesOnceThePrizeForSeveralWinsIsRead()
+    /// <summary>Nobody reads of a prize while a lesson points past it, or misses it because he looks into the shop first.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheHillTeachesOnceThePrizeForSeveralWinsIsRead(bool looksElsewhere)
     {
         using var run = new GameRun(_folder.Path);
         GoHome(run);
@@ -216,6 +218,13 @@ public sealed class WayHomeTests : IDisposable
         (level.TimesWon, level.RewardPrefabNameEarned) = (2, "Mystery_Egg_1");
         LevelManager.lastEnterLevelInfo = new(level.LevelID, 6, 0, 0);
         LevelManager.ShowFinishedLevel();
+        if (looksElsewhere)
+        {
+            run.Step(40);
+            UberShopSystem.OpenUberShop();
+            run.Step(100);
+            UIManager.GetLastShowingUI()!.GoBack();
+        }
         run.Until(static () => UIManager.GetLastShowingUI() is Component_Plume_ModalDialog1ButtonPlain);
         run.Step(2 * Second);
         Assert.False(UI_TutorManager.IsTutoring);

@@ -138,9 +138,16 @@ public sealed partial class UIPanel_ChooseLevel
         yield return Wait.Seconds(BetweenLevels);
         LevelManager.isFinishLevelCB = false; // whatever opens in front of it and closes again, it was seen
         _newLevels.Clear();
+        StartRoutine(TellOfPrize(CelebrateRewards));
+    }
+
+    /// <summary>What the latest win has brought besides, if he hasn't heard of it yet.</summary>
+    /// <param name="then">Comes when he has read that.</param>
+    static IEnumerator<Wait?> TellOfPrize(Action then)
+    {
         WorldMapManager.TryShowRewardsDialog();
-        while (UIManager.GetLastShowingUI() is Component_Plume_ModalDialog1ButtonPlain) yield return null; // he has something to read first
-        CelebrateRewards();
+        while (UIManager.GetLastShowingUI() is Component_Plume_ModalDialog1ButtonPlain) yield return null;
+        then();
     }
 
     /// <summary>One of the levels brings something new for all others.</summary>

@@ -84,7 +84,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         ShowNewLevelsAtOnce();
         if (_isSentThere) PointAtTarget();
         else if (UI_TutorManager.HasFirstTasks) GoTo(unlockLevelData.maxUnlockLevelIndex, glides: true);
-        DelayInvoke.DelayDo(TeachOfChests, SecondsUntilLesson);
+        StartRoutine(TellOfPrize(() => DelayInvoke.DelayDo(TeachOfChests, SecondsUntilLesson)));
     }
 
     public override void OnHideBegin()
