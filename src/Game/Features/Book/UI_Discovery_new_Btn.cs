@@ -16,7 +16,7 @@ public sealed class UI_Discovery_new_Btn : HudFeature
     /// <summary>Whether it knows if it belongs to this place.</summary>
     public bool hasCheckStaus { get; private set; }
 
-    /// <summary>Where the fog is faster than the lesson, it comes as soon as that has gone.</summary>
+    /// <summary>The fog may lift before the lesson, and then it comes at once.</summary>
     public override bool ComesWithRules => true;
 
     /// <summary>Newcomers have enough to look at.</summary>
