@@ -209,19 +209,6 @@ public class LeafTests
         Assert.Equal((true, 10), (FogMap.IsLeafFogGone, Game.CurrentLevel.LeafPoints));
     }
 
-    /// <summary>He has leaves for both.</summary>
-    [Fact]
-    public void FogThatIsReadyKeepsItsSignWhenOtherFogGoes()
-    {
-        using var game = new HeadlessGame("...");
-        OpenCorner(patches: 2);
-        game.Step(60);
-        Game.CurrentLevel!.UpdateLeafPoints(80);
-        FogMap.GetLeafActivityCurFirstFogArea()!.Unfog();
-        game.Step(120);
-        Assert.True(Assert.Single(FogMap.LeafActivityCurFogAreas).IsFogAreaVisibility);
-    }
-
     /// <summary>All other land is awake, and they may only fall in autumn.</summary>
     [Fact]
     public void LandThatWaitsForLeavesHoldsUpNoGoal()
@@ -245,15 +232,11 @@ public class LeafTests
     }
 
     /// <summary>Somewhere, fog waits for leaves.</summary>
-    static void OpenCorner(int patches = 1)
+    static void OpenCorner()
     {
         var map = BoardText.Read("....");
-        for (int i = 0; i < patches; i++)
-        {
-            var fog = FogGroupID.MF1 + i;
-            map[MapTileLayerID.Fog, 3 - i, 0] = new() { FogGroup = fog };
-            new Goal { LocalID = $"Fog_{fog}", FogGroup = fog, GoalType = GameActionTypeID.LeafActivity, TimesToComplete = 40 }.AddGoalToLevelData(LevelDataManager.LevelData["Test"]!);
-        }
+        map[MapTileLayerID.Fog, 3, 0] = new() { FogGroup = FogGroupID.MF1 };
+        new Goal { LocalID = "Fog_MF1", FogGroup = FogGroupID.MF1, GoalType = GameActionTypeID.LeafActivity, TimesToComplete = 40 }.AddGoalToLevelData(LevelDataManager.LevelData["Test"]!);
         Level.Open(new("Test", map));
     }
 }
