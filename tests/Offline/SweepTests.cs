@@ -55,6 +55,7 @@ public sealed class SweepTests : IDisposable
             File.SetAttributes(_folder.File("orders.txt"), FileAttributes.ReadOnly);
             using var open = File.OpenRead(_folder.File("cloud/account.txt"));
             Assert.True(TryForget(game));
+            Prefs.SetString("Secret", Secret); // the game goes on until he closes it
         }
         Assert.Empty(Directory.GetFileSystemEntries(_folder.Path));
     }
