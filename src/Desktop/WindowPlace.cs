@@ -25,11 +25,11 @@ readonly record struct WindowPlace(SKRectI Free, bool IsMaximized, bool IsFull)
 
     /// <summary>The display may be another one by now. What it would hide moves into sight, and gets smaller only if there is no room for it.</summary>
     /// <param name="room">What the display has free for windows.</param>
-    public WindowPlace FitInto(SKRectI room)
+    public SKRectI FitInto(SKRectI room)
     {
-        if (room.Contains(Free)) return this;
+        if (room.Contains(Free)) return Free;
         int width = Math.Min(Free.Width, room.Width), height = Math.Min(Free.Height, room.Height - HeightOfTitle);
         int left = Math.Clamp(Free.Left, room.Left, room.Right - width), top = Math.Clamp(Free.Top, room.Top + HeightOfTitle, room.Bottom - height);
-        return this with { Free = SKRectI.Create(left, top, width, height) };
+        return SKRectI.Create(left, top, width, height);
     }
 }

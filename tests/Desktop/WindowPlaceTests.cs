@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Corvalis.Brambleton.Desktop;
 using SkiaSharp;
 
@@ -15,28 +14,33 @@ public sealed class WindowPlaceTests
     [InlineData(2000, 100, 2560, 1400, 1920, 70, 1920, 1010)] // that one was larger
     public void ADisplayShowsAllOfIt(int left, int top, int width, int height, int leftNow, int topNow, int widthNow, int heightNow)
     {
-        var place = new WindowPlace(SKRectI.Create(left, top, width, height), IsMaximized: false, IsFull: true);
-        Assert.Equal(place with { Free = SKRectI.Create(leftNow, topNow, widthNow, heightNow) }, place.FitInto(new(1920, 30, 3840, 1080)));
+        var place = new WindowPlace(SKRectI.Create(left, top, width, height), IsMaximized: false, IsFull: false);
+        Assert.Equal(SKRectI.Create(leftNow, topNow, widthNow, heightNow), place.FitInto(new(1920, 30, 3840, 1080)));
     }
 
-    /// <summary>It was left on a display that is gone.</summary>
+    /// <summary>A smaller display makes it smaller, but only there.</summary>
     [Fact]
-    public void TheWindowComesBackAsItWasLeft()
+    public void TheWindowComesBackAsThePlayerHasLeftIt()
     {
-        Assert.SkipWhen(OperatingSystem.IsWindows(), "Nobody can tell the game there to end.");
+        Assert.SkipWhen(OperatingSystem.IsMacOS(), "There, only a program's first thread may open one.");
         using var folder = new TemporaryFolder();
-        using (QVSyncManagerSQLite.Open(folder.Path)) new WindowPlace(SKRectI.Create(9000, 9000, 700, 650), IsMaximized: false, IsFull: false).Remember();
-
-        Environment.SetEnvironmentVariable("SDL_VIDEO_DRIVER", "offscreen");
-        using var game = new RunningGame("Level_1_1", "--data", folder.Path);
-        Environment.SetEnvironmentVariable("SDL_VIDEO_DRIVER", null);
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(folder.File("diary.txt")) && File.ReadAllText(folder.File("diary.txt")).Contains("Level_Load"), TimeSpan.FromMinutes(1)));
-        Process.Start("kill", $"{game.Id}").WaitForExit();
-        Assert.True(game.EndsByItself());
-
+        Assert.Equal((800, 600), Play((700, 650)));
+        Assert.Equal((700, 650), Play((5000, 4000)));
+        var (width, height) = Play();
+        Assert.True(width < 5000 && height < 4000);
+        Play();
         using var saves = QVSyncManagerSQLite.Open(folder.Path);
-        var left = WindowPlace.Recall()!.Value.Free;
-        Assert.Equal((700, 650), (left.Width, left.Height));
-        Assert.InRange(left.Left, 0, 2000);
+        Assert.Equal(new(5000, 4000), WindowPlace.Recall()!.Value.Free.Size);
+
+        (int Width, int Height) Play((int Width, int Height)? pulled = null)
+        {
+            using var saves = QVSyncManagerSQLite.Open(folder.Path);
+            using var window = new GameWindow("", 800, 600, isShown: false);
+            window.Show(WindowPlace.Recall());
+            var fit = window.Fit;
+            if (pulled is { } size) window.Resize(size.Width, size.Height);
+            window.Remember();
+            return (fit.Width, fit.Height);
+        }
     }
 }

@@ -19,7 +19,7 @@ public sealed class ReadableTests : IDisposable
         using var run = new GameRun(_folder.Path, now: new(2026, 5, 4, 9, 0, 0), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
         LanguageManager.CurrentLangaugeCode = language;
         run.Enter();
-        Screen.Fit(new(800, 600));
+        Screen.Fit(new(640, 600));
         List<string> unreadable = [];
         int seen = 0;
         foreach (var (name, open) in (IEnumerable<(string, Action)>)[.. PanelGallery.Samples(), .. Panels()])
