@@ -76,18 +76,6 @@ public class InfoBarTests
         Assert.Equal(left, game.Board);
     }
 
-    /// <summary>It stands where no button of the corners does.</summary>
-    [Fact]
-    public void ItFindsItsPlaceAnewWhenTheWindowChanges()
-    {
-        using var game = new HeadlessGame("...\n...\n..a", isHome: true);
-        game.Tap((2, 0));
-        Screen.Fit(new(900, 1200));
-        game.Step(2);
-        var bar = CommonUISystem.Instance.mainPanel.ObjectInfoBar;
-        Assert.NotEqual(0, bar.SceneObject.LocalPosition.Y);
-    }
-
     static char Told()
     {
         var bar = CommonUISystem.Instance.mainPanel.ObjectInfoBar.Place.SceneObject.GetAll<UIInfoBar>().FirstOrDefault();

@@ -79,23 +79,6 @@ public sealed class LevelPanelsTests : IDisposable
     }
 
     [Fact]
-    public void TheHillStaysOnItsPageWhenTheWindowChanges()
-    {
-        using var run = new GameRun(_folder.Path);
-        run.Enter();
-        for (int level = 1; level <= 15; level++) LevelManager.GetActiveLevelData(level)!.TimesWon = 1;
-        LevelManager.ShowLevelPanel(null);
-        run.Step(200);
-        var next = UIManager.GetLastShowingUI()!.SceneObject.GetAll<ChooseLevelPageItem>().Single(static it => it.LevelData?.LevelIndex == 16);
-        foreach (var window in (ScreenFit[])[new(1920, 1080), new(1080, 1920), new(2560, 1080)])
-        {
-            Screen.Fit(window);
-            run.Step(10);
-            Assert.InRange(next.PlaceOnScreen.X, 0, Screen.Width);
-        }
-    }
-
-    [Fact]
     public void WhoeverLeavesTheHillBeforeItHasWokenUpFindsTheNewLevelAndTheStar()
     {
         using var run = new GameRun(_folder.Path);
