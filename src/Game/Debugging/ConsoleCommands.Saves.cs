@@ -54,12 +54,12 @@ public static partial class ConsoleCommands
         QVSaveLoad.ClearTutorialData();
     }
 
-    /// <summary>Shows it even if it is told only once.</summary>
+    /// <summary>Shows it even if it is told only once, or to nobody who has skipped all lessons.</summary>
     public static void ShowTutorial(string tipId)
     {
         bool before = DEBUG.Tips_AllowRepeats;
         DEBUG.Tips_AllowRepeats = true;
-        TomeTip.ShowDialog(tipId);
+        TomeTip.GetTip(tipId)?.Show(null, tipRequestedManuallyByPlayer: true, def: null, showNow: true);
         DEBUG.Tips_AllowRepeats = before;
     }
 

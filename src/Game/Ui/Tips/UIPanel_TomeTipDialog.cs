@@ -16,6 +16,7 @@ public sealed class UIPanel_TomeTipDialog
     readonly float _clearance;
     readonly Component_Plume_UITransition m_transitioner;
     TomeTip? m_currentTomeTip;
+    HelpArrowTypeID _arrow;
     Action? _next;
     string? drawnObjectSelectedGameTip;
     float goNextTutorDelay = -1;
@@ -44,7 +45,14 @@ public sealed class UIPanel_TomeTipDialog
         string focus = page.HasFocalObject ? def?.PrefabName ?? page.FocalObjectPrefab : "";
         _view.Show(Terms.Find(tomeTip.m_locKey_header), page.Text, page.PageNumber, tomeTip.NumPages, page.SpeakerPrefab, focus);
         OrrinTween.PunchScale(_view.SceneObject, "Punch TomeTip", 1, .025f);
-        BouncingArrow.Enable(page.ArrowID);
+        PointAt(page.ArrowID);
+    }
+
+    /// <summary>Each page has its own arrow, and the last one goes with the tip.</summary>
+    void PointAt(HelpArrowTypeID arrow)
+    {
+        if (_arrow != HelpArrowTypeID.NONE) BouncingArrow.Disable(_arrow);
+        BouncingArrow.Enable(_arrow = arrow);
     }
 
     /// <summary>How long the running lesson waits when this tip was read.</summary>
@@ -72,7 +80,11 @@ public sealed class UIPanel_TomeTipDialog
         return Interface.CountButtons(Boxes.Around(Screen.Middle.X, Low * Screen.Height + shift, size.X, size.Y));
     }
 
-    public void Hide() => m_transitioner.HideImmediate();
+    public void Hide()
+    {
+        m_transitioner.HideImmediate();
+        PointAt(HelpArrowTypeID.NONE);
+    }
 
     /// <summary>The player has read a page. One that is just vanishing was read already.</summary>
     /// <param name="forceComplete">Leaves out those that are left.</param>

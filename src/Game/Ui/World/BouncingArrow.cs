@@ -54,7 +54,7 @@ public static class BouncingArrow
     /// <summary>Stands above its control, or below it where there is no room.</summary>
     sealed class Pointing : Component
     {
-        const float Gap = 78, SecondsToSeeIt = 1;
+        const float SecondsToSeeIt = 1;
 
         readonly double _begin = Clock.Time;
 
@@ -74,13 +74,29 @@ public static class BouncingArrow
         {
             if (End < double.PositiveInfinity && (Clock.Time > End || UIManager.HasUI || Input.WasPressed && Clock.Time > _begin + SecondsToSeeIt)) SceneObject.Destroy();
             bool isThere = Target && Target.SceneObject.ActiveInTree;
-            bool isHigh = isThere && Target!.PlaceOnScreen.Y < Screen.Height / 3f;
-            (_above.SceneObject.Active, _below.SceneObject.Active) = (isThere && !isHigh, isThere && isHigh);
-            if (!isThere) return;
-            float way = Target!.Size.Y / 2 + Gap;
-            var place = Target.PlaceOnScreen - Screen.Middle;
-            var arrow = isHigh ? _below : _above;
-            arrow.SceneObject.LocalPosition = new(place.X, (isHigh ? -way : way) - place.Y, 0);
+            bool isBelow = isThere && StandBeside(Target!);
+            (_above.SceneObject.Active, _below.SceneObject.Active) = (isThere && !isBelow, isBelow);
+        }
+
+        /// <summary>Where all around is taken, it reaches into its control. Else it would seem to be its neighbour's.</summary>
+        /// <returns>Whether it stands below.</returns>
+        bool StandBeside(Widget target)
+        {
+            const float Gap = 78, Overlap = 60;
+
+            var middle = target.PlaceOnScreen;
+            var way = new Vector2(0, target.Size.Y / 2 + Gap);
+            bool isBelow = middle.Y < Screen.Height / 3f || !HasRoom(middle - way) && HasRoom(middle + way);
+            var place = isBelow ? middle + way : middle - way;
+            if (!HasRoom(place)) place.Y += isBelow ? -Overlap : Overlap;
+            (isBelow ? _below : _above).SceneObject.LocalPosition = new((place - Screen.Middle) * new Vector2(1, -1), 0);
+            return isBelow;
+        }
+
+        static bool HasRoom(Vector2 place)
+        {
+            const float Radius = 40;
+            return place.Y < Screen.Height - Radius && UIPanel_MainPanel.IsFree(place, Radius);
         }
     }
 }
