@@ -19,6 +19,9 @@ public sealed class Component_FingelGuide : Component
     (Vector2, float, Vector2, Vector2) _restingView;
     float _time;
 
+    /// <summary>He sees first how land wakes that he has just brought daylight. Until then, only his taps are kept away.</summary>
+    bool _hasBegun;
+
     /// <summary>Somebody may walk into the light, or out of it.</summary>
     readonly Timer _untilLook = new(.3f);
 
@@ -27,7 +30,8 @@ public sealed class Component_FingelGuide : Component
         Kit.Pin(SceneObject, .5f, .5f, _light);
         Kit.Pin(SceneObject, .5f, .5f, fingel);
         HideHand();
-        if (Component_LifeParticle.IsAtWork) _light.Alpha = .01f; // without any, taps would pass it
+        _hasBegun = !Component_LifeParticle.IsAtWork;
+        if (!_hasBegun) _light.Alpha = .01f; // without any, taps would pass it
         _wasLocked = _camera.isLocked;
         _camera.isLocked = true;
         GoodsShipManager.EnableddAllShipsCollider(UI_TutorManager.currentTutorStep == TutorStep.Tip_TapBubble);
@@ -89,15 +93,16 @@ public sealed class Component_FingelGuide : Component
         fingel.SceneObject.Active = false;
     }
 
-    /// <summary>While the player has his own finger down, he needs no other. Dusk falls when he has seen the land wake.</summary>
+    /// <summary>While the player has his own finger down, he needs no other.</summary>
     protected override void OnUpdate()
     {
         const float SecondsOfDusk = .4f;
 
-        if (_light.Alpha < 1 && !Component_LifeParticle.IsAtWork) _light.Alpha += Clock.FrameTime / SecondsOfDusk;
+        _hasBegun |= !Component_LifeParticle.IsAtWork;
+        if (_hasBegun && _light.Alpha < 1) _light.Alpha += Clock.FrameTime / SecondsOfDusk;
         if (_view != View || _untilLook.IsUpdateDone(Clock.FrameTime)) Light();
-        else if (_restingView != _view) BringIntoView();
-        if (_motion is null) return;
+        else if (_hasBegun && _restingView != _view) BringIntoView();
+        if (_motion is null || !_hasBegun) return;
         _time = Input.IsDown ? 0 : _time + Clock.FrameTime;
         var place = _motion(_time);
         fingel.Alpha = place is null || Input.IsDown ? 0 : 1;

@@ -290,7 +290,7 @@ public class LessonTests
         }
     }
 
-    /// <summary>The dusk over it comes later, but keeps taps away from the start.</summary>
+    /// <summary>Its dusk comes when he has seen that, and so does the view of it. But taps are kept away from the start.</summary>
     [Fact]
     public void TheNextLessonHasBegunWhileLandWakes()
     {
@@ -301,6 +301,14 @@ public class LessonTests
         game.Step(3);
         Assert.True(Component_LifeParticle.IsAtWork);
         Assert.IsType<UISpotlight>(Pointer.FindAt(new(740, 60)));
+
+        var view = CameraManager.Instance.Position2D -= new Vector2(5, 0);
+        game.Until(static () => !Component_LifeParticle.IsAtWork);
+        Assert.InRange(Way(), 0, .1f);
+        game.Step(Clock.Rate);
+        Assert.InRange(Way(), 1, 10);
+
+        float Way() => Vector2.Distance(view, CameraManager.Instance.Position2D);
     }
 
     /// <summary>His bramblings are on their way to open that door, and to rake those leaves.</summary>
