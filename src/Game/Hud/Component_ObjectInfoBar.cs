@@ -92,7 +92,7 @@ public sealed partial class Component_ObjectInfoBar : Component
     {
         Game.ShowingObjectInfoBar = !Game.ShowingObjectInfoBar;
         UpdateVisibilityOfInfoBarBasedOnCurrentState();
-        if (!Game.ShowingObjectInfoBar && GuidePlayManager.IsNoPlay) TomeTip.ShowGameTip(GameTipTypeID.Tip_InfoBar);
+        if (!Game.ShowingObjectInfoBar && GuidePlayManager.IsNoPlay) TomeTip.ShowGameTip(GameTipTypeID.Tip_InfoBar, static () => !Game.ShowingObjectInfoBar);
     }
 
     void Describe(MatchObjectDefinition kind, string note)

@@ -22,7 +22,7 @@ static class LessonsOfMerges
     /// <summary>Whoever leaves before its turn comes hears it when he is back.</summary>
     internal static void TellOfFog() => Turns.Ask(new(Moment.Word, static () =>
     {
-        TomeTip.ShowGameTip(GameTipTypeID.Tip_EvilFog);
+        TomeTip.ShowGameTip(GameTipTypeID.Tip_EvilFog, showNow: true);
         UI_TutorManager.MarkDone(TutorStep.Tip_EvilFog);
-    }) { IsDue = static () => UI_TutorManager.IsUnmarked(TutorStep.Tip_EvilFog) });
+    }) { IsDue = static () => UI_TutorManager.IsUnmarked(TutorStep.Tip_EvilFog), TakesView = true });
 }

@@ -117,6 +117,29 @@ public class ArrivalTests
         }
     }
 
+    /// <summary>He never rests for long, and land wakes after each of his moves.</summary>
+    [Fact]
+    public void NothingTakesTheViewWhileThereIsMoreToSee()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        bool isShown = false;
+        Play(seconds: 10, wakes: true);
+        Turns.Ask(new(Moment.Free, () => isShown = true) { TakesView = true });
+        Play(seconds: 160, wakes: true);
+        Assert.False(isShown);
+        Play(seconds: 5, wakes: false);
+        Assert.True(isShown);
+
+        void Play(int seconds, bool wakes)
+        {
+            for (int second = 0; second < seconds; second++)
+            {
+                game.Tap((1, 0));
+                if (wakes) GameActionHandler.RegisterCount(GameActionTypeID.HealLandCell);
+            }
+        }
+    }
+
     /// <summary>What helps him with what he does needn't wait for it.</summary>
     [Fact]
     public void WhatIsNewComesOneByOneOnceHeHasPlayed()

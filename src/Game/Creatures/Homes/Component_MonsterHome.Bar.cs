@@ -152,7 +152,7 @@ public sealed partial class Component_MonsterHome
 
         if (UI_TutorManager.Teach("asleep")) return;
         if (Sleepers.Count >= Many && BrambletonAppConfig.MANUAL_WAKE_SLEEP_ENABLED && TomeTip.ShowGameTip(GameTipTypeID.Tip_WakeTest_AllAsleep)) return;
-        if (Sleepers.Count >= Many && !BrambletonAppConfig.MANUAL_WAKE_SLEEP_ENABLED && TomeTip.ShowGameTip(GameTipTypeID.Tip_ManySleep))
+        if (Sleepers.Count >= Many && !BrambletonAppConfig.MANUAL_WAKE_SLEEP_ENABLED && TomeTip.ShowGameTip(GameTipTypeID.Tip_ManySleep, () => Sleepers.Count >= Many && IsInSight))
             UIPanel_MainPanel.ShowAllMonsterSleepTips();
         else if (AudioManager.Exists) MusicManager.AudioPlayer.FadeOut(SecondsToSilence, 0, pauseAfterFade: true);
     }

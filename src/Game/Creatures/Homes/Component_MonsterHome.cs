@@ -64,6 +64,8 @@ public sealed partial class Component_MonsterHome : Component, ISavedPart
     /// <summary>After a night away, that may be everybody.</summary>
     bool IsAboutToWakeSomebody => sleepAppointmentFinishTime is { Done: true };
 
+    bool IsInSight => m_drawnObject && CameraManager.Instance.IsInSight(m_drawnObject.Position2D);
+
     Vector2 DoorInWorld => m_drawnObject.Position2D + Door;
 
     /// <summary>All of this place; null when there never was one.</summary>
@@ -93,7 +95,7 @@ public sealed partial class Component_MonsterHome : Component, ISavedPart
         if (loadedFromSave || Game.GameState is GameStateID.LoadingLevel) return;
         Game.SaveLevelOrCamp();
         PlaySoundOnce(static audio => audio.SFX_MonsterEnterHome);
-        if (reason == HomeEnterReasonID.Relax) TomeTip.ShowGameTip(GameTipTypeID.Tip_DragonsChill);
+        if (reason == HomeEnterReasonID.Relax) TomeTip.ShowGameTip(GameTipTypeID.Tip_DragonsChill, () => Relaxers.Count > 0 && IsInSight);
         ShowSleepGameTips();
     }
 

@@ -83,6 +83,6 @@ public sealed partial class UIPanel_MainPanel
         ShownLock.Picture = locks ? Locked : Unlocked;
         TapSounds.PlayToggle(locks);
         BouncingArrow.Disable(HelpArrowTypeID.ScrollLock);
-        TomeTip.ShowGameTip(GameTipTypeID.Tip_ScreenDragLock);
+        TomeTip.ShowGameTip(GameTipTypeID.Tip_ScreenDragLock, () => ShownLock.SceneObject.ActiveInTree);
     }
 }

@@ -21,14 +21,14 @@ public sealed partial class Component_OnTapBehavior
     {
         if (Currencies.IsFull(Stone))
         {
-            TellFull("Script/Storage_StoneFull", GameTipTypeID.Tip_StoneFull);
+            TellFull("Script/Storage_StoneFull", GameTipTypeID.Tip_StoneFull, Stone);
             return;
         }
         var shop = Hud.UberShopButton.SceneObject; // they are counted and spent there
         PickUp<Component_Stone>(
             static brick => brick.Event_StoneHitUI(), Stone, shop.Active ? shop : Hud.Bar_Coins.Icon,
             $"{Terms.Find("UI/StoneInfo/Title")} +{(int)m_owner.Strength}");
-        TomeTip.ShowGameTip(GameTipTypeID.Tip_StoneCollected);
+        TomeTip.ShowGameTip(GameTipTypeID.Tip_StoneCollected, static () => Hud.UberShopButton.SceneObject.ActiveInTree);
     }
 
     public void CustomCall_PremiumTapped() => PickUp<Component_PremiumCurrency>(
@@ -40,15 +40,15 @@ public sealed partial class Component_OnTapBehavior
     /// <summary>At home, the shop has something that holds more.</summary>
     void TellPurseFull()
     {
-        TellFull("Script/Storage_CoinsFull", GameTipTypeID.Tip_CoinsFull);
+        TellFull("Script/Storage_CoinsFull", GameTipTypeID.Tip_CoinsFull, Emblems);
         if (Game.InAHomeArea) Feature.Tell(static it => it.OnPennies(isFirstLook: false));
     }
 
     /// <summary>It stays where it is until there is room.</summary>
-    void TellFull(string term, GameTipTypeID tip)
+    void TellFull(string term, GameTipTypeID tip, CurrencyID currency)
     {
         FloatingText.CreateInfoText(ScriptLocalization.Get(term), InfoTextColorID.Red, m_owner);
-        TomeTip.ShowGameTip(tip);
+        TomeTip.ShowGameTip(tip, () => Currencies.IsFull(currency));
     }
 
     void PickUp<T>(Action<T> credit, CurrencyID currency, SceneObject purseOnHud, string text) where T : Component, new()

@@ -78,7 +78,8 @@ public sealed partial class Component_OnTapBehavior : Component
         FloatingText.TellOfFullBoard("Script/Info_NotEnoughSpace", m_owner);
         if (m_owner.Definition.PrefabName == "Elf_CrimsonElvess_Nest_Tutorial" && UI_TutorManager.IsPending(TutorStep.Tome_TapEggNests))
             UI_TutorManager.GoNextTutor();
-        TomeTip.ShowGameTip(GameTipTypeID.Tip_LandFull);
+        int room = Board.Instance.EmptyLivingCells.Count;
+        TomeTip.ShowGameTip(GameTipTypeID.Tip_LandFull, () => Board.Instance.EmptyLivingCells.Count <= room);
         m_owner.m_tapsLeft++;
         m_owner.TryAddTapParticle();
         if (m_owner.m_tapVisualizer) m_owner.m_tapVisualizer.TapAmountChanged();

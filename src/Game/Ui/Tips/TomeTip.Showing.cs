@@ -6,22 +6,29 @@ public sealed partial class TomeTip
     /// <summary>The thing on the board that told the latest one.</summary>
     static Component_TomeTipObj? s_mostRecentTomeTipObjectComponent;
 
+    /// <summary>Whether it is still worth telling. What has no other occasion waits as long as it takes.</summary>
+    Func<bool> _isNews = static () => true;
+
     public static bool AnyTutorialShowing => CommonUISystem.Exists && Dialog.IsShowing;
 
     static UIPanel_TomeTipDialog Dialog => CommonUISystem.Instance.TomeTipWindowComponent;
 
-    bool IsTold => Game.TutorialOn || ForceEvenIfTutorialIsOff || IsGuideControlTip;
+    public bool IsTold => Game.TutorialOn || ForceEvenIfTutorialIsOff || IsGuideControlTip;
 
     /// <param name="showNow">Its moment was chosen already.</param>
     /// <returns>Whether it is shown now.</returns>
     public static bool ShowDialog(string dialogID, bool showNow = false) => GetTip(dialogID) is { IsTold: true } tip && tip.Show(showNow: showNow);
 
     /// <summary>The tip that a kind of thing has for whoever selects it.</summary>
-    public static bool ShowDialog(MatchObjectDefinition def) => GetTip(def.Selected_GameTip) is { IsTold: true } tip && tip.Show(def);
+    public static bool ShowDialog(MatchObjectDefinition def, Func<bool> isSo) => GetTip(def.Selected_GameTip) is { IsTold: true } tip && tip.ShowWhile(isSo, def);
 
     /// <param name="showNow">Even over a panel.</param>
     public static bool ShowGameTip(GameTipTypeID tip, MatchObjectDefinition? def = null, bool showNow = false) =>
         GetTip(tip) is { IsTold: true } found && found.Show(def, showNow);
+
+    /// <summary>Advice on what he sees just now, and will see again. If he plays on, he hears it the next time.</summary>
+    /// <param name="isSo">Whether what it speaks of is so, and in sight.</param>
+    public static bool ShowGameTip(GameTipTypeID tip, Func<bool> isSo) => GetTip(tip) is { IsTold: true } found && found.ShowWhile(isSo);
 
     public static bool IsCanShowGameTip(GameTipTypeID tip) => GetTip(tip) is { IsTold: true, IsCanShow: true };
 
@@ -35,6 +42,15 @@ public sealed partial class TomeTip
     public bool IsCanShow => IsGuideControlTip || (!IsKnown && !AnyTutorialShowing);
 
     bool IsKnown => OnlyOnce && TipsShownBefore.Contains(ID) && !DEBUG.Tips_AllowRepeats;
+
+    bool ShowWhile(Func<bool> isSo, MatchObjectDefinition? def = null)
+    {
+        const float SecondsOfNews = 10;
+
+        double end = Clock.Time + SecondsOfNews;
+        _isNews = () => Clock.Time < end && isSo();
+        return isSo() && Show(def);
+    }
 
     public bool Show(MatchObjectDefinition? def = null, bool showNow = false) => Show(null, tipRequestedManuallyByPlayer: false, def, showNow);
 
@@ -51,7 +67,7 @@ public sealed partial class TomeTip
             if ((Calm.IsReading || UI_TutorManager.IsTutoring || isBusy) && !showNow)
             {
                 if (!tomeTipObjectComponent)
-                    Turns.Ask(new(Moment.Free, () => Show(null, tipRequestedManuallyByPlayer, def, showNow: true)) { Who = this, TakesView = true });
+                    Turns.Ask(new(Moment.Free, () => Show(null, tipRequestedManuallyByPlayer, def, showNow: true)) { Who = this, IsDue = () => _isNews(), TakesView = true });
                 return false;
             }
         }

@@ -109,8 +109,8 @@ public static class Turns
         /// <summary>Since when it only waits for a pause.</summary>
         public double? Since { get; set; }
 
-        /// <summary>He never pauses, and the next lesson may be his way on.</summary>
-        public bool HasWaitedForLong => Clock.Time > Since + LongestWait;
+        /// <summary>He never pauses, and the next lesson may be his way on. But it doesn't come in the middle of a chain.</summary>
+        public bool HasWaitedForLong => Clock.Time > Since + LongestWait && !Calm.IsEngrossed;
 
         /// <summary>What comes anywhere doesn't come where he is led away by itself, after a win or a defeat, nor at a friend's, from where nothing is sent.</summary>
         public bool IsHere => !IsPostponed && (Turn.ComesAnywhere ? Game.CurrentLevel is { State: LevelStateID.Playing } : !IsForHome || Game.IsAtHome);

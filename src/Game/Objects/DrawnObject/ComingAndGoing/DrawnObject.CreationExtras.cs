@@ -96,14 +96,13 @@ public partial class DrawnObject
         {
             LookAtSoulEgg();
             TomeTip.ShowDialog(Definition.OnCreatedDialogID, showNow: true);
-        }) { IsDue = () => this && Game.TutorialOn && TomeTip.GetTip(Definition.OnCreatedDialogID) is { IsCanShow: true }, TakesView = true });
+        }) { IsDue = () => this && TomeTip.GetTip(Definition.OnCreatedDialogID) is { IsTold: true, IsCanShow: true }, TakesView = true });
     }
 
     /// <summary>The first one is shown from near.</summary>
     void LookAtSoulEgg()
     {
-        const GameTipTypeID Tip = GameTipTypeID.Tip_SoulEgg3;
-        if (Definition.OnCreatedDialogID != $"{Tip}" || TomeTip.EverShown(Tip) || !Game.TutorialOn) return;
+        if (Definition.OnCreatedDialogID != $"{GameTipTypeID.Tip_SoulEgg3}") return;
         CameraManager.Instance.SetFollowTarget(this, useGlide: true);
         CameraManager.Instance.SetCameraCenterOffset(0, 0, 0, 0);
     }
