@@ -37,6 +37,20 @@ public sealed class AdviceTests : IDisposable
         _game.Until(static () => TomeTip.AnyTutorialShowing);
     }
 
+    /// <summary>Once a hut is finished, it merges with others.</summary>
+    [Theory]
+    [InlineData("Clock_8", false)]
+    [InlineData("Clock_3", true)]
+    public void OnlyWhatNeverMergesIsCalledOneOfAKind(string kind, bool isUnfinished)
+    {
+        var thing = DrawnObject.CreateInFreeCell(kind)!;
+        if (isUnfinished) thing.SceneObject.Add<Component_LeafConstructible>().BeginSite();
+        _game.Step(Clock.Rate);
+        thing.Select();
+        _game.Step(5 * Clock.Rate);
+        Assert.Equal(!isUnfinished, TomeTip.AnyTutorialShowing);
+    }
+
     /// <summary>He makes room at once.</summary>
     [Theory]
     [InlineData(true)]
