@@ -161,6 +161,26 @@ public class FogTests
         Assert.Equal("....\n....", again.Board);
     }
 
+    /// <summary>He sees what he would pay for. His tasks send him elsewhere for it.</summary>
+    [Fact]
+    public void LandForSaleShinesThroughItsFogOnceItCanBeBought()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        run.Enter();
+        Assert.Empty(Thin());
+        DrawnObject.TotalDragonPower = 1;
+        GoalManager.DragonPowerChanged();
+        Assert.Equal([FogGroupID.M3, FogGroupID.N3, FogGroupID.O3, FogGroupID.X3, FogGroupID.Y3], Thin());
+
+        string hidden = Fog.FogAreas[FogGroupID.M3].Fog.Select(static it => Board.Instance.m_mapData[MapTileLayerID.Entities, it.X, it.Y]?.Definition).First(static it => it is not null)!.PrefabName;
+        GoalSearch.Begin(new() { GoalType = GameActionTypeID.Have, PrefabName = hidden }, isTask: false);
+        run.Step(30);
+        Assert.DoesNotContain(Fog.FogAreas.Values, static it => it.SceneObject.Find("TapArrow_Root"));
+
+        static IEnumerable<FogGroupID> Thin() => Fog.FogAreas.Values.Where(static it => it.IsThin).Select(static it => it.m_fogGroup).Order();
+    }
+
     static Component_FogArea OfferLand(int price)
     {
         var land = Fog.FogAreas[FogGroupID.A];

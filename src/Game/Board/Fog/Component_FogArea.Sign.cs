@@ -29,6 +29,7 @@ public sealed partial class Component_FogArea
     public void GoalComplete()
     {
         UpdateCountText();
+        Thin();
         if (!IsFogAreaVisibility || IsAnyPremiumType) return;
         OrrinTween.PunchScale(SceneObject, "Ready", 1, .3f);
         Sounds.Play(static it => it.SFX_FogAreaCompleted);

@@ -15,7 +15,7 @@ public sealed partial class Component_FogArea
     /// <summary>Whether it answers a touch.</summary>
     public bool IsBeClicked => isIslandFog && IsFogAreaVisibility && !m_inCompletionPhase;
 
-    /// <summary>Mist that can be paid for, with toots or otherwise, lets the land below shine through.</summary>
+    /// <summary>What can be paid for lets the land below shine through: mist on the island, and land for sale everywhere.</summary>
     public bool IsThin { get; private set; }
 
     bool IsPaid => m_fogGoal is { m_received: true };
@@ -31,10 +31,15 @@ public sealed partial class Component_FogArea
     /// <summary>Whether all that it asks for has come, and nobody has been told so yet.</summary>
     public bool ShouldBeUnlockable() => isHaveFogLock && IsBeClicked && !Earlier && Missing is null;
 
-    /// <summary>Works out anew whether a lock hangs on it.</summary>
+    /// <summary>Works out anew whether a lock hangs on it, and whether one sees through it.</summary>
     public void SetVisibilityFogAreaUpdate()
     {
-        if (!isIslandFog || m_inCompletionPhase) return;
+        if (m_inCompletionPhase) return;
+        if (!isIslandFog)
+        {
+            Thin();
+            return;
+        }
         if (IsPaid && !IsAnyPremiumType)
         {
             Unfog(); // the game ended while it lifted
@@ -71,7 +76,7 @@ public sealed partial class Component_FogArea
 
     void Thin()
     {
-        bool isThin = IsFogAreaVisibility && !isHaveFogLock;
+        bool isThin = IsFogAreaVisibility && (isIslandFog ? !isHaveFogLock : IsAnyPremiumType && IsReady);
         if (IsThin == isThin) return;
         IsThin = isThin;
         _board.m_fogMap.TellThatOneHasThinned();

@@ -121,12 +121,12 @@ public static class GoalSearch
 
     public static bool IsWanted(Goal goal, MatchObjectDefinition kind) => goal.PrefabName != "" ? kind.PrefabName == goal.PrefabName : kind.HasCategory(goal.TargetCategory);
 
-    /// <summary>Fog that the player may lift without money, and through which he sees one shine. What costs no dew goes first.</summary>
+    /// <summary>The island's fog that the player may lift without money, and through which he sees one shine. What costs no dew goes first.</summary>
     static Component_FogArea? FogOver(Goal goal)
     {
         var board = Board.Instance;
         return board.m_fogMap.FogAreas.Values
-            .Where(static area => area.IsThin && area.Offer is null or { IsForDew: true })
+            .Where(static area => area.isIslandFog && area.IsThin && area.Offer is null or { IsForDew: true })
             .OrderBy(static area => area.Price)
             .FirstOrDefault(area => area.Fog.Exists(square =>
                 board.m_mapData[MapTileLayerID.Entities, square.X, square.Y]?.Definition is { } kind && IsWanted(goal, kind)));

@@ -175,7 +175,7 @@ public sealed class FogView : Component
         _seenThrough[(x, y)] = picture.Add<ThingPicture>(it =>
         {
             (it.Layer, it.Order) = (BoardLayer.Things, BelowAllFog - 1);
-            (it.Sprite, it.Look) = (sprite, Moonlight.Of(_board.m_mapData[MapTileLayerID.Death, x, y]?.DeadLevelValue ?? 0));
+            (it.Sprite, it.Look) = (sprite, Moonlight.Of(_board.SleepBelowFog(x, y)));
         });
     }
 
