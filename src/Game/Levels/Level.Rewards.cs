@@ -84,6 +84,7 @@ public sealed partial class Level
         DelayInvoke.DelayDo(() =>
         {
             if (!orb) return;
+            if (orb.m_metaCell is { } block && Callers.FindRoom(block.Center, Callers.Parcel, orb) is { } room) Globals.SwoopDropToMetaCell(orb, new(room), orb.Position2D);
             orb.m_root.Active = true; // a lesson may wait for it
             Turns.Ask(Moment.Free, () =>
             {

@@ -3,8 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>Changes the look of the home camp with the season. The one that holds when the game starts stays until it ends.</summary>
 public static class MapElementsManager
 {
-    const string Ship = "Duzo_Ship", Doorstep = "DailyChestPlinth_Root";
-    internal const string AdBalloon = "Fly_AD_Root";
+    const string Ship = "Duzo_Ship";
+    internal const string AdBalloon = "Fly_AD_Root", Doorstep = "DailyChestPlinth_Root";
 
     /// <summary>Where several hold on a day, the first does.</summary>
     public static List<MapElementsData> MapElementsDatas =
@@ -51,8 +51,9 @@ public static class MapElementsManager
     public static DrawnObject? LoadDailyChestPrefab()
     {
         string season = MapElementsData.DailyChestPrefab;
-        if (season == Doorstep || !Templates.Exists(season)) return DrawnObject.CreateInFreeCell(Doorstep, allowLootOrb: false);
-        var doorstep = DrawnObject.CreateInFreeCell(season, allowLootOrb: false);
+        var place = Callers.FindRoom(GuiManager.GetScreenCenterInWorldSpace().AsVector2(), Callers.Doorstep)?.Center;
+        if (season == Doorstep || !Templates.Exists(season)) return DrawnObject.CreateInFreeCell(Doorstep, allowLootOrb: false, searchCenter: place);
+        var doorstep = DrawnObject.CreateInFreeCell(season, allowLootOrb: false, searchCenter: place);
         if (doorstep && MatchObjectDefinition.GetDefinition(Doorstep) is { } definition) doorstep.SetDefinition(definition);
         return doorstep;
     }

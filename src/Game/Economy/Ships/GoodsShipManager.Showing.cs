@@ -54,7 +54,7 @@ public static partial class GoodsShipManager
         }
         Enlist(shipData);
         if (shipData == currentCollectShipData) ResetCurrentShipData();
-        made.SetRootPosition(FindBerth(NearestRoom(GuiManager.GetScreenCenterInWorldSpace().AsVector2() + new Vector2(0, BetweenShips * posYOffsetIdx))));
+        made.SetRootPosition(FindBerth(made, NearestRoom(GuiManager.GetScreenCenterInWorldSpace().AsVector2() + new Vector2(0, BetweenShips * posYOffsetIdx))));
         made.ShipData = shipData;
         made.ShipRoot.InitData(shipData);
         made.ShipRoot.Arrive(showTween, unloads);
@@ -97,12 +97,13 @@ public static partial class GoodsShipManager
     static Vector2 NearestRoom(Vector2 sight) =>
         Board.Instance.EmptyLivingCells.MinBy(cell => Vector2.DistanceSquared(cell.Center, sight))?.Center ?? sight;
 
-    /// <summary>The free place that is nearest to the wished one: a ship over another would hide what that brings, fog and buttons would hide both,
+    /// <summary>The free place that is nearest to the wished one: a ship over another, or over a parcel, would hide what that brings, fog and buttons would hide both,
     /// and on sleeping land nothing can be put down. It rather goes to the shore, or some cells farther, than lie on a thing with which the player may be busy.</summary>
-    static Vector2 FindBerth(Vector2 wish)
+    static Vector2 FindBerth(DrawnObject ship, Vector2 wish)
     {
         const int Farthest = 8;
         const float HalfAThing = .3f, WayAround = 5;
+        var callers = Callers.FindPlaces(ship);
         var things = Board.Instance.LivingCells.FindAll(static cell => cell.Occupied).ConvertAll(static cell => cell.Center + new Vector2(0, HalfAThing));
         var steps = Enumerable.Range(-Farthest, 2 * Farthest + 1);
         var berths = steps.SelectMany(_ => steps, (column, row) => wish + new Vector2(column, row) * WorldGoodsShip.Room / 2);
@@ -124,7 +125,7 @@ public static partial class GoodsShipManager
             return things.Count(boat.Contains);
         }
 
-        static Bounds PlaceOf(Vector2 berth) => new(berth + new Vector2(0, WorldGoodsShip.Room.Y / 2), WorldGoodsShip.Room);
+        static Bounds PlaceOf(Vector2 berth) => Callers.PlaceOf(berth, WorldGoodsShip.Room);
 
         static Cell? CellAt(Vector2 berth, Vector2 point) => Board.Instance.GetCell(berth + point * WorldGoodsShip.Room);
 
@@ -132,15 +133,7 @@ public static partial class GoodsShipManager
 
         static bool IsAsleep(Vector2 berth) => Board.Instance.GetCell(berth) is { Dead: true };
 
-        static bool IsFree(Vector2 berth) => allWorldShipList.TrueForAll(ship => !ship || !ship.Covers(berth)) && !HidesSkipper(berth);
-
-        static bool HidesSkipper(Vector2 berth)
-        {
-            const float Height = 2.9f; // with the order over his ship
-            var boat = PlaceOf(berth);
-            return DrawnObject.GetDefObject(PrefabDB.kPrefabName_DailyQuest_Ship)?.Exists(skipper =>
-                boat.Intersects(new(skipper.Position2D + new Vector2(0, Height / 2), new(2.4f, Height)))) == true;
-        }
+        bool IsFree(Vector2 berth) => !callers.Exists(PlaceOf(berth).Intersects);
     }
 
     /// <summary>Several ships would cover what they come to, so one of them brings what all have for this place.</summary>

@@ -136,13 +136,6 @@ public sealed class WorldGoodsShip : Component
         };
     }
 
-    /// <summary>Whether a ship would lie over this one there.</summary>
-    public bool Covers(Vector2 berth)
-    {
-        var way = Vector2.Abs(_owner.Position2D - berth) / Room;
-        return MathF.Max(way.X, way.Y) < .99f;
-    }
-
     /// <summary>Whether it lies over a point of the board, in units.</summary>
     public bool Hides(Vector2 point)
     {
