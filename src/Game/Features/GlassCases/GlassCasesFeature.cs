@@ -16,6 +16,6 @@ public partial class DrawnObject
     /// <summary>Where the player stays, it may be had once more.</summary>
     partial void OnBonus()
     {
-        if (Game.Place.Lasts) QVProgressionDupeController.CreateCase(this, islandBuild: false);
+        if (Game.Place.Lasts) QVProgressionDupeController.CreateCase(this);
     }
 }

@@ -1,7 +1,6 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Offers what came on top of a merge once more, in a glass case. After a while, the glass breaks.</summary>
-[Listens(nameof(Listen))]
 public static partial class QVProgressionDupeController
 {
     const string CaseForGems = "ProgressionDupe_Case_Gem", CaseForVideos = "ProgressionDupe_Case_Video";
@@ -13,16 +12,10 @@ public static partial class QVProgressionDupeController
 
     static int Duration => Game.InAHomeArea ? BrambletonAppConfig.PROGRESSION_HOME_DUPE_DURATION : BrambletonAppConfig.PROGRESSION_EVENT_DUPE_DURATION;
 
-    static void Listen() => GameActionHandler.OnGain += static (deed, thing) =>
-    {
-        if (deed == GameActionTypeID.IslandBuild && !thing.Definition.IsUnique) CreateCase(thing, islandBuild: true);
-    };
-
-    /// <param name="islandBuild">It was built on the island, not merged.</param>
-    public static void CreateCase(DrawnObject mainNewObject, bool islandBuild)
+    public static void CreateCase(DrawnObject mainNewObject)
     {
         var kind = mainNewObject.Definition;
-        if (!ConsoleCommands.TEST_ALWAYS_PROGRESSION_DUPE && !ShouldDupe(kind, islandBuild)) return;
+        if (!ConsoleCommands.TEST_ALWAYS_PROGRESSION_DUPE && !ShouldDupe(kind)) return;
         string glass = kind.IsVideoDupe(Game.InAnEventArea) ? CaseForVideos : CaseForGems;
         if (Board.Instance.BoardTooFullFor(glass) || (glass == CaseForGems && !LimitGemDupeCountOnceMerge())) return;
         DrawnObject.CreateAndSwoopAndSetCustomLootBundle(glass, mainNewObject.DrawnCenter, kind.PrefabName);
@@ -65,10 +58,10 @@ public static partial class QVProgressionDupeController
         return null;
     }
 
-    static bool ShouldDupe(MatchObjectDefinition kind, bool islandBuild)
+    static bool ShouldDupe(MatchObjectDefinition kind)
     {
         bool inEvent = Game.InAnEventArea;
-        if (Game.InDemonIsland && !islandBuild) return false;
+        if (Game.InDemonIsland) return false;
         return kind.IsVideoDupe(inEvent) ? VideoDupeController.ShouldDupe(kind) : kind.HasDupeChance(inEvent) && Globals.Chance(kind.GetDupeChance(inEvent));
     }
 

@@ -101,7 +101,6 @@ public sealed partial class WindLoot
     {
         const int FirstStepsAreDone = 5;
         if (GuidePlayManager.GuideStep < FirstStepsAreDone) return false;
-        if (Game.InDemonIsland) return !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Castle1);
         if (!Game.InAHomeArea) return true;
         if (GoalManager.FogGoals?.FirstOrDefault(static goal => goal.FogGroup == FogGroupID.C) is { m_completed: false }) return false;
         gardenStartWindDelay -= Clock.FrameTime;
