@@ -43,10 +43,10 @@ static class RemoteValues
         return $$"""{"start_time":"{{start:yyyyMMdd}}","end_time":"{{start.AddDays(Fortnight):yyyyMMdd}}"}""";
     }
 
-    /// <summary>In the first week of a month its guest brings eggs, and very nearly a rainbow. In July it is too warm to travel.</summary>
+    /// <summary>In the first week of a month its guest brings eggs, and very nearly a rainbow. In July it is too warm to travel, and in November the Friday and the Monday have a name of their own.</summary>
     static string SaleOfTheMonth(DateTime now)
     {
-        const int LastDay = 8, July = 7;
+        const int LastDay = 8, July = 7, November = 11;
         (string Guest, string Dress)[] months =
         [
             ("Crimson", "newyear"), ("Owl", "lover"), ("Grass", "patrick"), ("Pegasus", "easterday"), ("Butterfly", "tulip"), ("Rooster", "midsummer"),
@@ -55,6 +55,7 @@ static class RemoteValues
         var start = Coming(now, LastDay);
         if (start.Month == July) start = start.AddMonths(1);
         var (guest, dress) = months[start.Month - 1];
+        if (start.Month == November) dress = now.DayOfWeek switch { DayOfWeek.Friday => "blackfriday", DayOfWeek.Monday => "cybermonday", _ => dress };
         return $$"""
             {"start_time":"{{start:yyyyMMdd}}","end_time":"{{start.AddDays(LastDay - 1):yyyyMMdd}}","show":"{{dress}}","item":"gems,200;Dragon_{{guest}}_0,3;RainbowFlower_5,1"}
             """;

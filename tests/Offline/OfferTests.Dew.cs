@@ -116,6 +116,32 @@ public sealed partial class OfferTests
         Assert.Equal(11, guests.Count);
     }
 
+    /// <summary>Two of them only for a day.</summary>
+    [Fact]
+    public void EachDressOfTheSaleIsWorn()
+    {
+        Begin(Morning(1));
+        var left = Enum.GetValues<FestivalBg>().ToHashSet();
+        for (int day = 0; day < 365; day++)
+        {
+            Clock.Set(Morning(1).AddDays(day));
+            var sale = BlackFridayRewardItem.Parse(JsonNode.Parse(VantorSdk.GetRemoteConfigString("festive_carniva")))!;
+            if (Clock.LocalDate >= sale.startTime && Clock.LocalDate < sale.endTime) left.Remove(sale.FestivalBg);
+        }
+        Assert.Equal([FestivalBg.christmas], left); // that is somebody's birthday here
+    }
+
+    /// <summary>He needn't play for a fortnight first.</summary>
+    [Theory]
+    [InlineData(9, false)]
+    [InlineData(10, true)]
+    public void PacksOfHisOwnComeWithSomePluck(int pluck, bool isOpen)
+    {
+        Begin(Morning(13));
+        ConsoleCommands.SetDragonPower(pluck);
+        Assert.Equal(isOpen, Hud.BillingGroupBtn.BoosterPackBtn.IsOpen());
+    }
+
     /// <summary>The first week has no price at all, and later one such window opens a week, if nothing free does.</summary>
     [Fact]
     public void WhatHasAPriceWaitsOnItsShelf()
