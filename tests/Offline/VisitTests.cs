@@ -54,6 +54,27 @@ public sealed class VisitTests : IDisposable
         Assert.StartsWith("home", MusicManager.Instance.TrackName);
     }
 
+    /// <summary>He has pluck enough for his first season of leaves, but a lesson keeps it from him, and he leaves that for a friend. There, no fog waits for leaves.</summary>
+    [Fact]
+    public void ASeasonThatWasHeldUpBeginsAtHome()
+    {
+        using var run = new GameRun(_folder.Path, now: new(2026, 10, 10, 13, 0, 0), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+        run.Enter();
+        FirestoreSocialDataManager.RequestSocialInit(isMask: false, null);
+        run.Step(600);
+        ConsoleCommands.ShowLesson(nameof(TutorStep.Tip_Discovery));
+        LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
+        for (int i = 0; i < 4; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_4_Root");
+        run.Step(60);
+        Assert.True(UI_TutorManager.IsTutoring);
+        FirestoreSocialDataManager.RequestVisitCamp("Hob");
+        run.Until(static () => Game.GameState == GameStateID.InFriendCamp);
+        run.Step(600);
+        Assert.False(LeafActivityManager.IsActivityNow);
+        GoHome(run, FriendPlace.Leave);
+        run.Until(static () => LeafActivityManager.IsActivityNow);
+    }
+
     /// <summary>What a friend wishes for is told by the skipper who lies at his garden. Whoever brings it has less at home, and is thanked there; on the way he hears so, unless he is back sooner.</summary>
     [Theory]
     [InlineData(true)]

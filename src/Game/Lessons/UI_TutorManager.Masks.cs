@@ -98,6 +98,6 @@ public sealed partial class UI_TutorManager
         guideTomeTipDlg.Hide();
         UI_TutorDoAction.ReturnAll();
         if (CameraManager.Exists) Tween.Stop(CameraManager.Instance.SceneObject, nameof(UI_TutorCameraControl));
-        Feature.Tell(static it => it.OnLessonOver());
+        if (!Game.IsChangingScenes) Feature.Tell(static it => it.OnLessonOver()); // elsewhere, nothing of it is left
     }
 }
