@@ -49,7 +49,8 @@ public abstract partial class ScoredPass
     /// <summary>Whether the pass has an end, though none is stored.</summary>
     protected abstract bool HasBegun { get; }
 
-    protected abstract (List<BattlePassDataGroup> Usual, List<BattlePassDataGroup> Plus)? Groups { get; }
+    /// <summary>The lists of the second half of a week, of the first, and of older games, which had one for both.</summary>
+    protected abstract (List<BattlePassDataGroup> Usual, List<BattlePassDataGroup> Plus, List<BattlePassDataGroup> Former)? Groups { get; }
 
     /// <summary>The next pass is told of, and nothing counts.</summary>
     public virtual bool VerifyForecast() => Now is var now && PlusBP_Open
@@ -151,7 +152,7 @@ public abstract partial class ScoredPass
                     Prefs.DeleteKey(PaidKeyOf(level, isGolden));
                 }
             Prefs.SetInt(_keys.Joined, 0);
-            if (PlusIndex == 1) Prefs.SetInt(OwnList, Prefs.GetInt(_keys.Index));
+            Prefs.SetInt(ListsOfToday, Number);
         }
         if (_goldenDays.Hold(Now)) isBuyVip = true; // only a wrong date has ended it; now it ends with the pass, once that is settled
         BattlePassDataGroup = ChooseGroup();
@@ -206,8 +207,8 @@ public abstract partial class ScoredPass
     /// <summary>The publisher says which group has its turn.</summary>
     protected virtual BattlePassDataGroup? ChooseGroup()
     {
-        if (Groups is not var (usual, plus)) return null;
-        var groups = HasPlusGroups && (PlusIndex == 0 || Prefs.GetInt(OwnList, -1) != Prefs.GetInt(_keys.Index)) ? plus : usual;
+        if (Groups is not var (usual, plus, former)) return null;
+        var groups = Prefs.GetInt(ListsOfToday, -1) != Number ? former : HasPlusGroups && PlusIndex == 0 ? plus : usual;
         if (int.TryParse(Turn, CultureInfo.InvariantCulture, out int number) && number >= 1 && number <= groups.Count) return groups[number - 1];
         EngineLog.Error($"{_settings} names a group that isn't there: {Turn}");
         return groups.FirstOrDefault();
@@ -215,8 +216,11 @@ public abstract partial class ScoredPass
 
     protected virtual bool HasPlusGroups => true;
 
-    /// <summary>Preference: the latest week whose second half has begun with a list of its own. In older games, also on another machine, it has that of the first, and ends with it.</summary>
-    string OwnList => $"{_keys.Vip}{Days}List";
+    /// <summary>Preference: the latest pass that has begun with the lists of today. One that has begun in an older game, also on another machine, ends with those of then.</summary>
+    string ListsOfToday => $"{_keys.Vip}{Days}List";
+
+    /// <summary>No other pass has it.</summary>
+    int Number => 2 * Prefs.GetInt(_keys.Index) + PlusIndex;
 
     /// <summary>The group of this week, as the publisher numbers them; none before the pass has begun, though it may be paid by then.</summary>
     string Turn => _taskGroups.Length == 0 ? "" : _taskGroups[Prefs.GetInt(_keys.Index) % _taskGroups.Length];

@@ -302,6 +302,19 @@ public sealed class ScoredPassTests : IDisposable
         Assert.Equal(CategoryID.Eggs, Pass.BattlePassDataGroup!.TargetCategory);
     }
 
+    /// <summary>There, fewer harvests were enough for all prizes.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatWasReachedInAnOlderGameStaysReached(bool isFromOlderGame)
+    {
+        using var game = Start("2027-01-04T09:00", group: 4);
+        if (isFromOlderGame) Prefs.DeleteKey($"{Consts.MBP_VIPBuy}{ScoredPass.Days}List");
+        Prefs.SetInt(Consts.MBP_BPScore, 2400);
+        Pass.Initialize(force: true);
+        Assert.Equal(isFromOlderGame, Pass.IsFinishAllTaskThisBP);
+    }
+
     /// <summary>The last of his first passes ends while he is at home. That of the week runs already, and would last twice as long.</summary>
     [Fact]
     public void WhoeverHasSetOutIsNotAskedAgain()

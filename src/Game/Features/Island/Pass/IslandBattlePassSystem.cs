@@ -22,8 +22,8 @@ public sealed class IslandBattlePassSystem() : ScoredPass(
 
     protected override bool HasBegun => Prefs.HasKey(Consts.IBP_Reclaim);
 
-    protected override (List<BattlePassDataGroup> Usual, List<BattlePassDataGroup> Plus)? Groups =>
-        _data is null ? null : (_data.IslandBattlePassDataGroups, _data.IslandBattlePassPlusDataGroups);
+    protected override (List<BattlePassDataGroup> Usual, List<BattlePassDataGroup> Plus, List<BattlePassDataGroup> Former)? Groups =>
+        _data is null ? null : (_data.IslandBattlePassDataGroups, _data.IslandBattlePassPlusDataGroups, _data.IslandBattlePassPlusDataGroups);
 
     protected override OfferButton Button => ButtonOf(static hud => hud.IslandBattlePassBtn);
 

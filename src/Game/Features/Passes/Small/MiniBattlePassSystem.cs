@@ -48,8 +48,8 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
 
     protected override bool HasPlusGroups => PlusBP_Open;
 
-    protected override (List<BattlePassDataGroup> Usual, List<BattlePassDataGroup> Plus)? Groups =>
-        _data is null ? null : (_data.MiniBattlePassDataGroups, _data.MiniBattlePassPlusDataGroups);
+    protected override (List<BattlePassDataGroup> Usual, List<BattlePassDataGroup> Plus, List<BattlePassDataGroup> Former)? Groups =>
+        _data is null ? null : (_data.MiniBattlePassDataGroups, _data.MiniBattlePassPlusDataGroups, _data.MiniBattlePassFormerDataGroups);
 
     protected override OfferButton Button => ButtonOf(static hud => hud.MiniBattlePassBtn);
 
