@@ -22,6 +22,25 @@ public class CallersTests
         Assert.All(places, place => Assert.Single(places, place.Intersects));
     }
 
+    /// <summary>Else the view would follow it there. He looks at the shore, where land ends soon.</summary>
+    [Fact]
+    public void WhatMakesRoomForOthersStaysInSight()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        run.Enter();
+        run.Step(200);
+        var shore = new Vector2(25.3f, 16.6f);
+        CameraManager.Instance.CenterAt(shore);
+        run.Step(5);
+        for (int i = 0; i < 5; i++)
+        {
+            Send("parcel");
+            run.Step(60);
+        }
+        Assert.Equal(shore, CameraManager.Instance.Position2D);
+    }
+
     static void Send(string caller)
     {
         if (caller == "doorstep") QVDailyChestsManager.SpawnChest();

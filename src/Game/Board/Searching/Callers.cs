@@ -21,14 +21,14 @@ public static class Callers
         return [.. callers.Where(it => it.Caller != guest).Select(static it => PlaceOf(it.Caller.m_metaCell?.Center ?? it.Caller.Position2D, it.Size))];
     }
 
-    /// <returns>The nearest free cell where it covers nobody; null if there is none for some way around.</returns>
+    /// <returns>The nearest free cell where it covers nobody, if possible in sight; null if there is none for some way around.</returns>
     public static Cell? FindRoom(Vector2 wish, Vector2 size, DrawnObject? guest = null)
     {
         const float Farthest = 6;
         var taken = FindPlaces(guest);
         return Board.Instance.LivingCells
             .Where(cell => (!cell.Occupied || cell.Occupant == guest) && Vector2.Distance(cell.Center, wish) < Farthest && !taken.Exists(PlaceOf(cell.Center, size).Intersects))
-            .MinBy(cell => Vector2.Distance(cell.Center, wish));
+            .MinBy(cell => (!CameraManager.Instance.IsInSight(cell.Center), Vector2.Distance(cell.Center, wish)));
     }
 
     public static Bounds PlaceOf(Vector2 foot, Vector2 size) => new(foot + new Vector2(0, size.Y / 2), size);
