@@ -69,10 +69,10 @@ sealed class LessonsFeature() : Feature(order: 0)
         if (lesson == TutorStep.Tip_HomeLevelGoal) CommonUISystem.ShowHomeGoals();
     }
 
-    /// <summary>Whom the hand has just led needs no window about the same.</summary>
+    /// <summary>What the owl says of Dream Eggs has pictures, too. Whom the hand has just led needs none.</summary>
     protected internal override void OnTipRead(string tip)
     {
-        if (tip == $"{GameTipTypeID.Tip_SoulEgg3}" && UI_TutorManager.currentTutorStep != TutorStep.Tip_SoulEgg2) Turns.Ask(Moment.Gift, static () => UIManager.Show(UIPanel_NewFunctionTips_SoulEgg.Path));
+        if (tip == $"{GameTipTypeID.Tip_SoulEgg3}" && UI_TutorManager.currentTutorStep != TutorStep.Tip_SoulEgg2) Turns.Ask(Moment.Free, static () => UIManager.Show(UIPanel_NewFunctionTips_SoulEgg.Path));
     }
 
     protected internal override void OnPlaceReady(LevelData place) => InLevel_UIEventHandler.Instance.GuideFirstSteps();

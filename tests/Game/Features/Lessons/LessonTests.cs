@@ -371,6 +371,10 @@ public class LessonTests
         game.Until(static () => TomeTip.AnyTutorialShowing);
         game.Step(Clock.Rate);
         Assert.NotEqual(view, CameraManager.Instance.Position2D);
+
+        CommonUISystem.Instance.TomeTipWindowComponent.Tapped(forceComplete: true);
+        game.Step(3 * Clock.Rate);
+        Assert.IsType<UIPanel_NewFunctionTips_SoulEgg>(UIManager.GetLastShowingUI()); // not minutes later, when the egg may be gone
     }
 
     [Fact]
