@@ -41,6 +41,18 @@ public sealed class ChangedShapeTests : IDisposable
         Assert.Equal(Screen.Height, page.SceneObject.GetAll<Drawing>().First(static it => it.PlaceOnScreen.X == Screen.Width).Size.Y); // the clouds behind which the next one begins
     }
 
+    [Fact]
+    public void TheBoatStaysOffTheShoreOfTheHill()
+    {
+        using var game = new GameRun(_folder.Path);
+        game.Enter();
+        UIManager.Instance.OpenUIPanel(UIPanel_WorldMap.Path);
+        game.Step(60);
+        Screen.Fit(new(960, 1080));
+        game.Step(60);
+        Assert.InRange(WorldMapManager.Instance.Land.Boat.PlaceOnScreen.Y / Screen.Height, .94f, 1);
+    }
+
     /// <summary>Half of a usual display is a tall window.</summary>
     [Fact]
     public void NothingCoversASuitcaseInTheTallTree()

@@ -10,6 +10,10 @@ public sealed class HillLand : Widget
     readonly UIPortrait _pawn = new(84);
     readonly UILabel _words = Label("", Body, White);
     readonly Surface _caption;
+
+    /// <summary>The boat bobs up and down in it, wherever the shape of the window puts it.</summary>
+    readonly Row _berth;
+
     WorldMapLocation? _pawnAt, _told;
     Widget? _guests;
     int _guestsAt;
@@ -22,7 +26,7 @@ public sealed class HillLand : Widget
         foreach (var location in locations.Reverse()) Hold(location); // what is nearer lies in front
         foreach (var tower in towers) Hold(tower);
         Hold(Suitcase);
-        Hold(Boat);
+        _berth = Hold(Row(0, Boat));
         if (CommonUISystem.Exists) _pawn.Face = CommonUISystem.Instance.mainPanel.plume_profile.Picture;
         Hold(_pawn).SceneObject.Active = false;
         _caption = Hold(new Surface(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(22, 6, 22, 8), _words) { IsSolid = false });
@@ -129,7 +133,7 @@ public sealed class HillLand : Widget
             PutAround(tower, place.X - (isBesideSuitcase ? 26 : 0), place.Y + 30);
             if (isBesideSuitcase) PutAround(Suitcase, place.X + 30, place.Y + 30);
         }
-        PutAround(Boat, size.X * .44f, size.Y * .955f);
+        PutAround(_berth, size.X * .44f, size.Y * .955f);
 
         int Number(WorldMapLocation location) => location.RegularLevel.LevelIndex - 1;
 
