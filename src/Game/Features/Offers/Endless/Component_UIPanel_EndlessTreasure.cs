@@ -82,7 +82,7 @@ public sealed class Component_UIPanel_EndlessTreasure : PopupUIBase
     {
         yield return Wait.Seconds(SecondsUntilMove);
         OnRefresh();
-        foreach (var card in UI_EndlessItems) card.Come(SecondsOfMove, fromLeft: Button.oldDirection);
+        foreach (var card in UI_EndlessItems) card.Come(SecondsOfMove, isNew: card == UI_EndlessItems[^1], fromLeft: Button.oldDirection);
     }
 
     void Event_OkayClicked() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);

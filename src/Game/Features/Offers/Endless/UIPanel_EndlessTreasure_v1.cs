@@ -95,7 +95,7 @@ public sealed class UIPanel_EndlessTreasure_v1 : OfferPanel
         for (int i = Cards - 1; i >= 0; i--)
         {
             UI_EndlessItems[i].Alpha = 1;
-            UI_EndlessItems[i].Come(SecondsUntilTaps);
+            UI_EndlessItems[i].Come(SecondsUntilTaps, isNew: i == Cards - 1);
             yield return Wait.Seconds(SecondsBetweenCards);
         }
         yield return Wait.Seconds(SecondsUntilTaps);
@@ -114,7 +114,7 @@ public sealed class UIPanel_EndlessTreasure_v1 : OfferPanel
         }
         ShowCards();
         Sounds.Play("LevelReward_Unlock");
-        foreach (var card in UI_EndlessItems) card.Come(SecondsOfMove / 2);
+        foreach (var card in UI_EndlessItems) card.Come(SecondsOfMove / 2, isNew: card == UI_EndlessItems[^1]);
         yield return Wait.Seconds(SecondsOfMove / 2);
         allowClick = true;
     }
@@ -181,10 +181,15 @@ public sealed class UI_EndlessTreasure_Item : UIAssembly
     }
 
     /// <summary>Moves up to its place.</summary>
-    public void Come(float seconds, bool fromLeft = false)
+    /// <param name="isNew">It comes from outside of the window, and isn't seen before it is in there.</param>
+    public void Come(float seconds, bool isNew, bool fromLeft = false)
     {
         float way = fromLeft ? -CardWidth : CardWidth;
         Tween.Stop(_card.SceneObject, Moving);
-        Tween.Value(_card.SceneObject, Moving, seconds, share => _card.SceneObject.LocalPosition = new((1 - share) * way, 0, 0), Ease.OutQuad);
+        Tween.Value(_card.SceneObject, Moving, seconds, share =>
+        {
+            _card.SceneObject.LocalPosition = new((1 - share) * way, 0, 0);
+            _card.Alpha = isNew ? 4 * share - 3 : 1;
+        }, Ease.OutQuad);
     }
 }
