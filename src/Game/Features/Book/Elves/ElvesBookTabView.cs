@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton.ElvesBook;
 /// <summary>A breed's tab: its egg, its short name, and how many there are. Unknown breeds are shades, but a guest whom the player has never met isn't there.</summary>
 public sealed class ElvesBookTabView : Widget
 {
-    const float Width = 148, Height = 112, EggSize = 66, Radius = 28;
+    const float Width = 160, Height = 112, EggSize = 66, Radius = 28;
 
     readonly Component_Plume_DrawnObjectIcon _egg = new(EggSize);
     readonly UILabel _name = Label("", Small);
@@ -80,7 +80,7 @@ public sealed class ElvesBookTabView : Widget
     protected override void Arrange(Vector2 size)
     {
         PutAround(_egg, size.X / 2, 10 + EggSize / 2);
-        Put(_name, SKRect.Create(6, size.Y - 36, size.X - 12, 28));
+        Put(_name, SKRect.Create(12, size.Y - 36, size.X - 24, 28));
         PutAround(_count, size.X - 30, 60);
         PutAround(_mergeable, 26, 26);
         PutAround(_sale, size.X - 26, 26);
