@@ -63,7 +63,7 @@ public sealed partial class BabyHomeKeeper : Singleton<BabyHomeKeeper>, IGameObj
     protected override void OnCreated()
     {
         base.OnCreated();
-        SceneObject.Add<Collider>(static it => (it.Middle, it.Size) = (Middle, new(2.6f, 2.2f)));
+        SceneObject.Add<Collider>(static it => (it.Middle, it.Size) = (House + new Vector2(0, 1.25f), new(2.6f, 2.9f))); // up to the news
         _news = new SceneObject("News", SceneObject) { LocalPosition = new(House + new Vector2(.9f, 2.3f), -50), Active = false }
             .Add<MarkerRenderer>(it => (it.Size, it.Swing, it.Paint) = (new(.7f), .08f, PaintNews));
     }

@@ -102,7 +102,7 @@ public static partial class BabyTaskSystem
     public static void ShowOrHideBabyTaskPip()
     {
         if (!BabyHomeKeeper.Exists) return;
-        bool isOpen = !UI_TutorManager.IsPending(TutorStep.Tip_BabyHome);
+        bool isOpen = LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWanted && !UI_TutorManager.IsPending(TutorStep.Tip_BabyHome);
         BabyHomeKeeper.Instance.ShowNews(isOpen && CanBring(), isOpen && NurseryFilm.IsReady);
     }
 

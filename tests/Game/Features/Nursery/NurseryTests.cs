@@ -100,7 +100,8 @@ public sealed class NurseryTests
         game.Enter();
         ConsoleCommands.SetStars(BabyHomeKeeper.StarsWanted);
         InLevel_UIEventHandler.LoadBabyRoot();
-        BabyHomeKeeper.Instance.On_GameObject_Tapped();
+        var news = BabyHomeKeeper.Instance.SceneObject.Find("News")!;
+        Collider.At(news.Position.AsVector2())!.SceneObject.Get<BabyHomeKeeper>()!.On_GameObject_Tapped();
         game.Step(2 * Clock.Rate);
         foreach (var place in (Vector2[])[BabyHomeKeeper.Middle, BabyHomeKeeper.Instance.BabyOsso!.SceneObject.Position.AsVector2()])
             Assert.True(CameraManager.Instance.IsInSight(place));
