@@ -147,6 +147,38 @@ public sealed class TurnTests
         Assert.Equal([Moment.News, Moment.Offer], shown);
     }
 
+    /// <summary>He looks up one thing after the other.</summary>
+    [Fact]
+    public void NewsComeSoonAfterAPanel()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        game.Step(4 * Minute);
+        Open();
+        game.Step(5 * Second);
+        UIManager.Instance.CloseAllUI();
+        bool isTold = false;
+        Turns.Ask(Moment.News, () => isTold = true);
+        game.Step(4 * Second);
+        Assert.False(isTold); // he may go on with what he did before
+        game.Step(6 * Second);
+        Assert.True(isTold);
+    }
+
+    [Fact]
+    public void WhoeverHasAskedForTheHandFollowsItFirst()
+    {
+        using var game = new HeadlessGame("a.a.a", isHome: true);
+        game.Step(4 * Minute);
+        GoalSearch.Begin(new() { GoalType = GameActionTypeID.Match, TargetCategory = CategoryID.ANY }, isTask: false);
+        bool isTold = false;
+        Turns.Ask(Moment.News, () => isTold = true);
+        game.Step(Minute);
+        Assert.False(isTold);
+        game.Drag((0, 0), (3, 0));
+        game.Step(20 * Second);
+        Assert.True(isTold);
+    }
+
     /// <summary>He looks in each day, and there is no room for its window. On the third, he may go on with a town from another machine, which is owed nothing yet.</summary>
     [Theory]
     [InlineData(false, 4)]

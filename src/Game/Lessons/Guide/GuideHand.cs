@@ -21,6 +21,9 @@ public static class GuideHand
     public static bool IsWelcome => Game.CurrentLevel is { State: LevelStateID.Playing }
         && !Component_Plume_IsModal.AreAnyPopupsShowing && !TomeTip.AnyTutorialShowing && !UI_TutorManager.IsTutoring;
 
+    /// <summary>Whether it shows what the player has asked for.</summary>
+    public static bool IsAskedFor => _shown && _owner == HandOwner.Goal;
+
     public static bool IsFreeFor(HandOwner owner) => !_shown || owner >= _owner;
 
     /// <returns>What shows something, until it is destroyed; null while the hand isn't free.</returns>

@@ -26,6 +26,9 @@ public static class Patience
 
     const float SecondsBetweenNews = 180, SecondsForPrizes = 600;
 
+    /// <summary>For so long after a panel nothing new comes. Some look up one thing after the other, and hear of it all the same.</summary>
+    const float SecondsWithoutNews = 5;
+
     /// <summary>Preference: the day on which something with a price has opened by itself.</summary>
     const string LatestPrice = "Price_ShownByItself";
 
@@ -77,7 +80,7 @@ public static class Patience
         && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;
 
     /// <summary>Whoever has just closed a panel wants to go on with what he did before, and nothing new.</summary>
-    internal static bool IsTimeForNews => IsTimeForWords && HasNewsLeft && Clock.Time > _latestWindow + SecondsToLookAround
+    internal static bool IsTimeForNews => IsTimeForWords && HasNewsLeft && Clock.Time > _latestWindow + SecondsWithoutNews
         && Clock.Time > _latestNews + (Clock.Time > _latestPrizes + SecondsToLookAround ? SecondsBetweenNews : SecondsForPrizes);
 
     /// <summary>Whether he can still hear of something new today.</summary>
