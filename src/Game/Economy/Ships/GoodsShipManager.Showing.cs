@@ -16,8 +16,8 @@ public static partial class GoodsShipManager
     /// <summary>In units: each ship lies so much higher than the last one.</summary>
     const float BetweenShips = .5f;
 
-    /// <summary>Points of a ship that shouldn't lie in fog, from its foot, as shares of its size.</summary>
-    static readonly Vector2[] Outline = [new(0, 0), new(-.4f, .1f), new(.4f, .1f), new(-.4f, .8f), new(.4f, .8f)];
+    /// <summary>Points that shouldn't lie in fog, from the foot of a ship, as shares of its size. Some lie before it, where clouds would rise over it.</summary>
+    static readonly Vector2[] Outline = [new(0, -.2f), new(-.4f, -.1f), new(.4f, -.1f), new(-.4f, .8f), new(.4f, .8f)];
 
     /// <summary>The last one that has arrived with a flourish.</summary>
     static FullScreenGoodsShip? currentFullScreenShip;
