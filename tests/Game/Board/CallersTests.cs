@@ -6,7 +6,7 @@ public class CallersTests
     [Theory]
     [InlineData("boat, parcel, doorstep, parcel, parcel")]
     [InlineData("doorstep, parcel, parcel, parcel, crowd, boat")]
-    [InlineData("parcel, doorstep, boat, parcel, parcel")]
+    [InlineData("crate, parcel, doorstep, boat, parcel")]
     public void WhatCallsThePlayerLeavesTheOthersInSight(string order)
     {
         using var folder = new TemporaryFolder();
@@ -45,6 +45,7 @@ public class CallersTests
     {
         if (caller == "doorstep") QVDailyChestsManager.SpawnChest();
         else if (caller == "parcel") Level.BringHomeItems_Drop([new() { m_prefabName = "Mystery_Egg_1" }], BringHomeFromType.Level);
+        else if (caller == "crate") DrawnObject.CreateInFreeCell("Element_GiftChest_Novice");
         else if (caller == "crowd") Board.Instance.EmptyLivingCells.ToList().ForEach(static cell => DrawnObject.Create("Clock_1")!.PutOn(new(cell)));
         else
         {

@@ -1,12 +1,14 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Boats, parcels and the doorstep call the player with words. Whatever comes later leaves them in sight.</summary>
+/// <summary>Boats, parcels, crates with a price and the doorstep call the player with words. Whatever comes later leaves them in sight.</summary>
 public static class Callers
 {
+    const string Crates = "Element_GiftChest_";
+
     /// <summary>In units, with its words. Each stands on the middle of its lower edge.</summary>
     public static readonly Vector2 Parcel = new(1, 1), Doorstep = new(2, 1.2f);
 
-    static readonly Vector2 Skipper = new(2.4f, 2.9f);
+    static readonly Vector2 Skipper = new(2.4f, 2.9f), Crate = new(2.5f, 1.9f);
 
     /// <param name="guest">Who comes, if it is on the board already.</param>
     public static List<Bounds> FindPlaces(DrawnObject? guest = null)
@@ -17,6 +19,7 @@ public static class Callers
             .. OfKind(PrefabDB.kPrefabName_DailyQuest_Ship, Skipper),
             .. OfKind(MapElementsManager.Doorstep, Doorstep),
             .. DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs).Where(static it => it && it.HasLabel).Select(static it => (it, Parcel)),
+            .. DrawnObject.GetAllDrawnObjects().Where(static it => it && it.Definition.PrefabName.StartsWith(Crates, StringComparison.Ordinal)).Select(static it => (it, Crate)),
         ];
         return [.. callers.Where(it => it.Caller != guest).Select(static it => PlaceOf(it.Caller.m_metaCell?.Center ?? it.Caller.Position2D, it.Size))];
     }
