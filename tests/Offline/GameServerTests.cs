@@ -122,7 +122,8 @@ public sealed class GameServerTests : IDisposable
 
         CmdDownLoadCloudAll.Creator("me").Send();
         server.Say(MergeModelConstant.MODEL_DOWNLOADALL, copy);
-        run.Until(static () => Currencies.Emblems == 99 && Game.IsPlayable);
+        while (Currencies.Emblems != 99) run.Step(1);
+        run.Until(static () => Game.IsPlayable);
         Assert.Equal(7, Currencies.IslandPower);
     }
 
