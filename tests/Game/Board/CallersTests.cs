@@ -6,6 +6,7 @@ public class CallersTests
     [Theory]
     [InlineData("boat, parcel, doorstep, parcel, parcel")]
     [InlineData("doorstep, parcel, parcel, parcel, crowd, boat")]
+    [InlineData("parcel, doorstep, boat, parcel, parcel")]
     [InlineData("crate, parcel, doorstep, boat, parcel")]
     public void WhatCallsThePlayerLeavesTheOthersInSight(string order)
     {

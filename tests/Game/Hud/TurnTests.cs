@@ -164,18 +164,21 @@ public sealed class TurnTests
         Assert.True(isTold);
     }
 
-    [Fact]
-    public void WhoeverHasAskedForTheHandFollowsItFirst()
+    /// <summary>Whoever doesn't follow it hears of news all the same.</summary>
+    [Theory]
+    [InlineData(true, 20)]
+    [InlineData(false, 60)]
+    public void WhoeverHasAskedForTheHandFollowsItFirst(bool follows, int seconds)
     {
         using var game = new HeadlessGame("a.a.a", isHome: true);
         game.Step(4 * Minute);
         GoalSearch.Begin(new() { GoalType = GameActionTypeID.Match, TargetCategory = CategoryID.ANY }, isTask: false);
         bool isTold = false;
         Turns.Ask(Moment.News, () => isTold = true);
-        game.Step(Minute);
+        game.Step(30 * Second);
         Assert.False(isTold);
-        game.Drag((0, 0), (3, 0));
-        game.Step(20 * Second);
+        if (follows) game.Drag((0, 0), (3, 0));
+        game.Step(seconds * Second);
         Assert.True(isTold);
     }
 

@@ -3,8 +3,6 @@ namespace Corvalis.Brambleton;
 /// <summary>Boats, parcels, crates with a price and the doorstep call the player with words. Whatever comes later leaves them in sight.</summary>
 public static class Callers
 {
-    const string Crates = "Element_GiftChest_";
-
     /// <summary>In units, with its words. Each stands on the middle of its lower edge.</summary>
     public static readonly Vector2 Parcel = new(1, 1), Doorstep = new(2, 1.2f);
 
@@ -19,7 +17,7 @@ public static class Callers
             .. OfKind(PrefabDB.kPrefabName_DailyQuest_Ship, Skipper),
             .. OfKind(MapElementsManager.Doorstep, Doorstep),
             .. DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs).Where(static it => it && it.HasLabel).Select(static it => (it, Parcel)),
-            .. DrawnObject.GetAllDrawnObjects().Where(static it => it && it.Definition.PrefabName.StartsWith(Crates, StringComparison.Ordinal)).Select(static it => (it, Crate)),
+            .. DrawnObject.GetAllDrawnObjects().Where(static it => it && it.Definition.PrefabName.StartsWith(PrefabDB.Crates, StringComparison.Ordinal)).Select(static it => (it, Crate)),
         ];
         return [.. callers.Where(it => it.Caller != guest).Select(static it => PlaceOf(it.Caller.m_metaCell?.Center ?? it.Caller.Position2D, it.Size))];
     }

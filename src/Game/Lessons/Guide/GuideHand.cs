@@ -14,15 +14,18 @@ public enum HandOwner
 /// <summary>The one hand over the board. Whoever shows something with it loses it to those who matter as much or more: then what he shows is destroyed, and he may ask again.</summary>
 public static class GuideHand
 {
+    const float SecondsToFollow = 60;
+
     static SceneObject? _shown;
     static HandOwner _owner;
+    static double _takenAt;
 
     /// <summary>Not while he reads something or has won. Lessons have a hand of their own.</summary>
     public static bool IsWelcome => Game.CurrentLevel is { State: LevelStateID.Playing }
         && !Component_Plume_IsModal.AreAnyPopupsShowing && !TomeTip.AnyTutorialShowing && !UI_TutorManager.IsTutoring;
 
-    /// <summary>Whether it shows what the player has asked for.</summary>
-    public static bool IsAskedFor => _shown && _owner == HandOwner.Goal;
+    /// <summary>Whether the player has just asked for what it shows. It may stay for long, as while all bramblings sleep that could do it.</summary>
+    public static bool IsAskedFor => _shown && _owner == HandOwner.Goal && Clock.Time < _takenAt + SecondsToFollow;
 
     public static bool IsFreeFor(HandOwner owner) => !_shown || owner >= _owner;
 
@@ -31,7 +34,7 @@ public static class GuideHand
     {
         if (!IsFreeFor(owner)) return null;
         if (_shown) _shown!.Destroy();
-        (_shown, _owner) = (new("finger", CommonUISystem.Instance.mainPanel.SceneObject), owner);
+        (_shown, _owner, _takenAt) = (new("finger", CommonUISystem.Instance.mainPanel.SceneObject), owner, Clock.Time);
         return _shown.Add<T>();
     }
 

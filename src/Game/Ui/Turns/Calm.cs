@@ -56,7 +56,7 @@ public static class Calm
     internal static bool HasPaused => !IsEngrossed && HasLookedUp && Clock.Time > _latestLand + SecondsToLookAround && FloatingTextPlume.currentShowingCount == 0 && !Component_WorldPopup.CurrentScenePopWorldUI
         || DrawnObject.IsLessonNear;
 
-    /// <summary>Whether he rests, and nobody is about to greet him, or shows him what he has asked for.</summary>
+    /// <summary>Whether he rests, and nobody is about to greet him, or shows him what he has just asked for.</summary>
     internal static bool HasSettled => HasPaused && !CommonUISystem.Instance.IsReceiving && !GuideHand.IsAskedFor;
 
     /// <summary>Called in every frame.</summary>
