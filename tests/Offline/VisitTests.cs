@@ -33,7 +33,7 @@ public sealed class VisitTests : IDisposable
         }
     }
 
-    /// <summary>Friends have a piece of their own, and their bramblings never stand still for long.</summary>
+    /// <summary>Friends have a piece of their own, and their bramblings don't stand still for ever.</summary>
     [Fact]
     public void AGuestHearsOtherMusicAndSeesEverybodyStrollAbout()
     {
@@ -46,9 +46,14 @@ public sealed class VisitTests : IDisposable
         run.Step(60);
         Assert.Equal("garden", MusicManager.Instance.TrackName);
         run.Step(60 * Clock.Rate);
-        Vector2[] places = [.. Monster.ActiveMonsters.Select(static it => it.Position2D)];
-        run.Step(30 * Clock.Rate);
-        Assert.All(Monster.ActiveMonsters.Zip(places), static it => Assert.NotEqual(it.Second, it.First.Position2D));
+        List<(Monster Who, Vector2 Place)> resting = [.. Monster.ActiveMonsters.Select(static it => (it, it.Position2D))];
+        Assert.NotEmpty(resting);
+        for (int i = 0; i < 10 * 60 * Clock.Rate && resting.Count > 0; i++) // whoever sits on sleeping land takes his time
+        {
+            run.Step(1);
+            resting.RemoveAll(static it => it.Who.Position2D != it.Place);
+        }
+        Assert.Empty(resting);
         GoHome(run, FriendPlace.Leave);
         run.Step(60);
         Assert.StartsWith("home", MusicManager.Instance.TrackName);

@@ -33,6 +33,12 @@ sealed class GiftsFeature() : Feature(order: 100)
 
     protected internal override void OnHomeAgain() => Turns.Ask(Energy);
 
+    /// <summary>Daily life begins with them, not only when he next comes home.</summary>
+    protected internal override void OnFogLifted(FogGroupID fog)
+    {
+        if (fog == FogGroupID.E) CommonUISystem.Instance.mainPanel.FreeRewardsBtn.CheckStatus();
+    }
+
     static void AskForAbsence()
     {
         if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.FreeRewardsBtn.AskAgain();

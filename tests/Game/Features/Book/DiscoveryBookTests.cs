@@ -199,23 +199,23 @@ public class DiscoveryBookTests
         Assert.True((bool)Interface.FindText(Terms.Join("{0}\n{1}", glint.DescriptionShort_Base, Terms.Say("UI/Book/Source", plant.Name))));
     }
 
-    /// <summary>He has pluck enough for the fog behind which daily life begins, before the lesson on the book has its turn.</summary>
+    /// <summary>He has pluck enough for the fog behind which daily life begins, before the lesson on the book has its turn. He needn't come home for his gifts either.</summary>
     [Fact]
-    public void WhoIsFasterThanTheLessonGetsTheBookAtOnce()
+    public void WhoIsFasterThanTheLessonGetsBookAndGiftsAtOnce()
     {
         using var folder = new TemporaryFolder();
         using var run = new GameRun(folder.Path);
-        UI_TutorManager.UpdateTutorState(TutorStep.Tip_Discovery, isPending: true);
+        foreach (var lesson in (TutorStep[])[TutorStep.Tip_Discovery, TutorStep.Tip_FreeReward]) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
         run.Enter();
         foreach (var fog in (FogGroupID[])[FogGroupID.A, FogGroupID.B0, FogGroupID.B, FogGroupID.C, FogGroupID.D]) Board.Instance.GetFogArea(fog)!.Unfog();
         run.Step(300);
-        var book = UI_Discovery_new_Btn.Current!.SceneObject;
-        Assert.False(book.Active);
+        HudFeature[] buttons = [UI_Discovery_new_Btn.Current!, CommonUISystem.Instance.mainPanel.FreeRewardsBtn];
+        Assert.All(buttons, static it => Assert.False(it.SceneObject.Active));
 
         DrawnObject.TotalDragonPower = 20;
         Game.CheckToUnfogInHomeAreaAfterAddDragonPower(default, 20);
         run.Until(static () => !Board.Instance.GetFogArea(FogGroupID.E));
-        Assert.True(book.Active);
+        Assert.All(buttons, static it => Assert.True(it.SceneObject.Active && it.IsOfUse));
     }
 
     static GameRun Begin(string folder)
