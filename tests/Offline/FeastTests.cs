@@ -132,7 +132,11 @@ public sealed class FeastTests : IDisposable
                 _run.Step(600);
                 Clock.Set(new(2027, 5, 2, 20, 1, 0, newYork));
             }
-            _run.Until(static () => Globals.mailDataList.Exists(static it => it.mailCategory == MailCategory.CommonEvent));
+            _run.Until(static () =>
+            {
+                UIManager.Instance.CloseAllUI(); // a season of leaves may begin as well
+                return Globals.mailDataList.Exists(static it => it.mailCategory == MailCategory.CommonEvent);
+            });
         });
     }
 
