@@ -33,10 +33,12 @@ sealed class GiftsFeature() : Feature(order: 100)
 
     protected internal override void OnHomeAgain() => Turns.Ask(Energy);
 
-    /// <summary>Daily life begins with them, not only when he next comes home.</summary>
+    /// <summary>Daily life begins with them, whatever else is new since he came home.</summary>
     protected internal override void OnFogLifted(FogGroupID fog)
     {
-        if (fog == FogGroupID.E) CommonUISystem.Instance.mainPanel.FreeRewardsBtn.CheckStatus();
+        if (fog != FogGroupID.E) return;
+        Acquaintance.Make(nameof(UI_FreeRewards_Btn));
+        CommonUISystem.Instance.mainPanel.FreeRewardsBtn.CheckStatus();
     }
 
     static void AskForAbsence()

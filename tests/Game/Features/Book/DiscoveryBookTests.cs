@@ -215,7 +215,8 @@ public class DiscoveryBookTests
         DrawnObject.TotalDragonPower = 20;
         Game.CheckToUnfogInHomeAreaAfterAddDragonPower(default, 20);
         run.Until(static () => !Board.Instance.GetFogArea(FogGroupID.E));
-        Assert.All(buttons, static it => Assert.True(it.SceneObject.Active && it.IsOfUse));
+        run.Step(1); // the flight has hidden the buttons
+        Assert.All(buttons, static it => Assert.True(it.SceneObject.Active && it.IsOfUse && it.Alpha == 1));
     }
 
     static GameRun Begin(string folder)
