@@ -95,7 +95,7 @@ public sealed class GameServerTests : IDisposable
         using var run = new GameRun(_folder.Path, world: () => VantorSdk.Services = server);
         run.Enter();
         run.Step(300);
-        while (!ClientManager.IsConnecting) run.Step(1);
+        Until(run, static () => ClientManager.IsConnecting);
         Currencies.Credit(CurrencyID.Emblems, 5);
         Currencies.SetCurrencyAmount(CurrencyID.IslandPower, 7, allowOverflowOfCap: true);
         Game.SaveCurrentSceneAndPlayerData();
@@ -110,7 +110,7 @@ public sealed class GameServerTests : IDisposable
 
         copy.PlayData.Emblems = 99;
         server.Say(MergeModelConstant.MODEL_DOWNLOADALL, new SaveCloud(copy) { Monsters = null });
-        while (!UIManager.HasUI) run.Step(1);
+        Until(run, static () => UIManager.HasUI);
         Assert.Equal(5, Currencies.Emblems);
         run.Step(60);
         UIManager.GetLastShowingUI()!.GoBack();
@@ -122,8 +122,7 @@ public sealed class GameServerTests : IDisposable
 
         CmdDownLoadCloudAll.Creator("me").Send();
         server.Say(MergeModelConstant.MODEL_DOWNLOADALL, copy);
-        while (Currencies.Emblems != 99) run.Step(1);
-        run.Until(static () => Game.IsPlayable);
+        Until(run, static () => Currencies.Emblems == 99 && Game.IsPlayable);
         Assert.Equal(7, Currencies.IslandPower);
     }
 
@@ -145,14 +144,18 @@ public sealed class GameServerTests : IDisposable
         return heard!.Value;
     }
 
-    static void Until(HeadlessGame game, Func<bool> isThere)
+    static void Until(HeadlessGame game, Func<bool> isThere) => Until(() => game.Step(), isThere);
+
+    static void Until(GameRun run, Func<bool> isThere) => Until(() => run.Step(1), isThere);
+
+    static void Until(Action step, Func<bool> isThere)
     {
         var patience = System.Diagnostics.Stopwatch.StartNew();
         while (!isThere())
         {
             Assert.True(patience.Elapsed < TimeSpan.FromSeconds(20));
             new ManualResetEventSlim().Wait(5); // the server has a clock of its own
-            game.Step();
+            step();
         }
     }
 }

@@ -104,22 +104,6 @@ public sealed partial class OfferTests : IDisposable
         Assert.False(Open("crate"));
     }
 
-    /// <summary>When he next comes home, its days may be over.</summary>
-    [Fact]
-    public void TheShelfComesAsSoonAsHeHasThePluck()
-    {
-        Begin(Morning(13));
-        _run.Step(10 * Clock.Rate);
-        LocalDB.SetFlag(Consts.ETN_CanOpen, false);
-        Assert.Equal((false, true), (IsThereWith(10), IsThereWith(11)));
-
-        static bool IsThereWith(int pluck)
-        {
-            ConsoleCommands.SetDragonPower(pluck);
-            return Hud.EndlessTreasureBtn.SceneObject.Active;
-        }
-    }
-
     /// <summary>What stands over the board follows the language, too.</summary>
     [Fact]
     public void ThePriceOverACrateIsInHisLanguage()

@@ -104,12 +104,6 @@ sealed class OffersFeature() : Feature(order: 100)
         if (task == "CompleteLevel") Turns.Ask(new(Moment.Price, Hud.ThreeDaysNewbiePackBtn.Event_BtnClicked) { IsDue = Hud.ThreeDaysNewbiePackBtn.ShouldPopup });
     }
 
-    /// <summary>The shelf waits for his pluck.</summary>
-    protected internal override void OnPluck()
-    {
-        if (CommonUISystem.IsPluckCounted) Hud.EndlessTreasureBtn.CheckStatus();
-    }
-
     protected internal override void OnFogLifted(FogGroupID fog)
     {
         if (fog == FogGroupID.E) DeluxeNewbieChest.Uncover();
