@@ -23,8 +23,7 @@ public sealed class WinningTests
     {
         const int MostMinutes = 30;
 
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path, isTaught: true);
+        using var run = new GameRun(isTaught: true);
         Globals.s_randomNumberGenerator = new(1);
         run.Enter();
         var player = new GreedyPlayer();
@@ -46,8 +45,7 @@ public sealed class WinningTests
     {
         const int MostMinutes = 5;
 
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path, isTaught: true);
+        using var run = new GameRun(isTaught: true);
         Assert.True(Game.Open("Level_4_5"));
         run.Until(static () => TomeTip.AnyTutorialShowing);
         TomeTip.HideDialog();

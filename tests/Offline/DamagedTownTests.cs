@@ -31,7 +31,7 @@ public sealed class DamagedTownTests : IDisposable
             run.Until(static () => Interface.FindText(Terms.Find("UI/SaveData/Bring")));
             run.Step(60);
             byte[] damaged = OpenFile.Read(Database);
-            Interface.FindText(Terms.Find("UI/SaveData/Bring"))!.Around!.Tapped!();
+            Finger.Press(Terms.Find("UI/SaveData/Bring"));
             run.Until(static () => Game.IsPlayable);
             Assert.Equal(77, Currencies.Emblems);
             Assert.Equal(damaged, File.ReadAllBytes(Directory.GetFiles(_folder.Path, "kh_db.db", SearchOption.AllDirectories).Single(file => file != Database)));
@@ -147,7 +147,7 @@ public sealed class DamagedTownTests : IDisposable
         next.Until(static () => Interface.FindText(Terms.Find("Script/Button_Exit")));
         next.Step(60);
         Assert.Equal(hasCopy, (bool)Interface.FindText(Terms.Find("UI/SaveData/Bring")));
-        Interface.FindText(Terms.Find("Script/Button_Exit"))!.Around!.Tapped!();
+        Finger.Press(Terms.Find("Script/Button_Exit"));
         Assert.True(FrameLoop.HasEnded);
         Assert.Equal(0, new FileInfo(Database).Length);
     }
@@ -354,7 +354,7 @@ public sealed class DamagedTownTests : IDisposable
 
     static bool Finds(string term) => Interface.FindText(Terms.Find(term));
 
-    static void Press(string term) => Interface.FindText(Terms.Find(term))!.Around!.Tapped!();
+    static void Press(string term) => Finger.Press(Terms.Find(term));
 
     static void Copy(string from, string to)
     {

@@ -144,7 +144,7 @@ public sealed class FailedCopyTests : IDisposable
         Assert.Single(there.TakeErrors());
         Assert.Equal(before, File.ReadAllText(list));
 
-        Interface.FindText(Terms.Find("UI/SaveData/Send"))!.Around!.Tapped!();
+        Finger.Press(Terms.Find("UI/SaveData/Send"));
         SharedGardenTests.Confirm(there);
         there.Until(static () => LocalDB.CloudDataDownloaded);
         Assert.NotEqual(before, File.ReadAllText(list));

@@ -56,7 +56,7 @@ public sealed class FeastTests : IDisposable
         });
         Live(end.AddHours(3), () =>
         {
-            while (UIManager.GetLastShowingUI() is not UIPanel_Common_ReclaimPanel)
+            for (int second = 0; second < 10 * 60 && UIManager.GetLastShowingUI() is not UIPanel_Common_ReclaimPanel; second++)
             {
                 var other = UIManager.GetLastShowingUI();
                 if (other) other.GoBack();
@@ -69,7 +69,7 @@ public sealed class FeastTests : IDisposable
             Assert.True(Of().BuyMissed(missed));
             UIManager.GetLastShowingUI()!.GoBack();
             _run.Step(60);
-            Tap("Leave it");
+            Finger.Press("Leave it");
             _run.Step(60);
             Assert.True(Of().Current < (EventLevelID)1);
 
@@ -77,7 +77,7 @@ public sealed class FeastTests : IDisposable
             AssertRank(Of());
             foreach (var prize in Of().RewardOf(Of().Place)!.goodsList) Expect((prize.goodsName!, prize.goodsCount));
             AssertBadges(isFestival, "1", "!");
-            Tap("Claim");
+            Finger.Press("Claim");
             _run.Step(120);
             AssertBadges(isFestival, "", $"{Of().Place}");
         });
@@ -239,13 +239,6 @@ public sealed class FeastTests : IDisposable
     {
         UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal);
         _run.Step(420);
-    }
-
-    static void Tap(string words)
-    {
-        Widget? it = Interface.FindText(words);
-        while (it && it.Tapped is null) it = it.Around;
-        it!.Tapped!();
     }
 
     void Go(Feast feast)

@@ -100,12 +100,9 @@ public sealed class GameServerTests : IDisposable
         Currencies.SetCurrencyAmount(CurrencyID.IslandPower, 7, allowOverflowOfCap: true);
         Game.SaveCurrentSceneAndPlayerData();
         CmdSaveCloudAll.Creator().Send();
-        SaveCloud? copy = null;
-        while (copy is null)
-        {
-            run.Step(1);
-            if (server.Take() is (MergeProtocolConstant.CS_SAVE_CLOUD_ALL, var body)) copy = SaveCloud.Parser.ParseFrom(body);
-        }
+        (int, byte[] Body)? heard = null;
+        Until(run, () => (heard = server.Take()) is (MergeProtocolConstant.CS_SAVE_CLOUD_ALL, _));
+        var copy = SaveCloud.Parser.ParseFrom(heard!.Value.Body);
         CmdDownLoadCloudAll.Creator("me").Send();
 
         copy.PlayData.Emblems = 99;
@@ -148,13 +145,16 @@ public sealed class GameServerTests : IDisposable
 
     static void Until(GameRun run, Func<bool> isThere) => Until(() => run.Step(1), isThere);
 
-    static void Until(Action step, Func<bool> isThere)
+    /// <summary>For what comes from outside, which has a clock of its own.</summary>
+    internal static void Until(Action step, Func<bool> isThere)
     {
         var patience = System.Diagnostics.Stopwatch.StartNew();
         while (!isThere())
         {
             Assert.True(patience.Elapsed < TimeSpan.FromSeconds(20));
-            new ManualResetEventSlim().Wait(5); // the server has a clock of its own
+#pragma warning disable RS0030 // the game's clock doesn't move what comes from outside
+            Thread.Sleep(5);
+#pragma warning restore RS0030
             step();
         }
     }

@@ -36,7 +36,7 @@ public sealed class HomeGoalTests : IDisposable
         var goal = GoalManager.StarGoals![0];
         InLevel_UIEventHandler.GoalTapped(0);
         game.Step(60);
-        Assert.True(Resident.Press(Interface.FindText(isForDew ? $"{goal.SkipCostGems}" : "Skip")));
+        Finger.Press(isForDew ? $"{goal.SkipCostGems}" : "Skip");
         game.Until(() => goal.m_completed);
         Assert.Equal(isForDew ? 50 - goal.SkipCostGems : 50, Currencies.Premium);
     }

@@ -89,10 +89,5 @@ public sealed class IslandCardTests : IDisposable
         run.Step(420);
     }
 
-    static void Go()
-    {
-        Widget? go = Interface.FindText(Terms.Find("UI/GoThere"));
-        while (go && go.Tapped is null) go = go.Around;
-        go!.Tapped!();
-    }
+    static void Go() => Finger.Press(Terms.Find("UI/GoThere"));
 }

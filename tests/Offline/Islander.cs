@@ -35,7 +35,7 @@ sealed class Islander(GameRun run)
 
     void Answer(PopupUIBase panel)
     {
-        if (panel is UIPanel_OpenChest) Resident.Press(Interface.FindText("Open"));
+        if (panel is UIPanel_OpenChest) Finger.TryPress("Open");
         else panel.GoBack();
         run.Step(20);
     }

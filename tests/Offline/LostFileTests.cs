@@ -127,7 +127,7 @@ public sealed class LostFileTests : IDisposable
     static void Press(GameRun run, string term)
     {
         run.Until(() => Interface.FindText(Terms.Find(term)));
-        Interface.FindText(Terms.Find(term))!.Around!.Tapped!();
+        Finger.Press(Terms.Find(term));
     }
 
     /// <summary>The owl sends for new copies meanwhile.</summary>

@@ -27,6 +27,8 @@ sealed class OfflineGame : IDisposable
 
     public void Step(int frames = 60) => _game.Step(frames);
 
+    public void Until(Func<bool> isThere) => _game.Until(isThere);
+
     public void Tap(string button)
     {
         var place = Interface.Find(button)!.PlaceOnScreen;

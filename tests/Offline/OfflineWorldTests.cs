@@ -89,14 +89,14 @@ public sealed class OfflineWorldTests : IDisposable
         for (int i = 0; i < 6; i++)
         {
             var request = server.GetContextAsync();
-            while (!request.IsCompleted) game.Step(1);
+            GameServerTests.Until(() => game.Step(1), () => request.IsCompleted);
             var context = await request;
             using var body = new StreamReader(context.Request.InputStream);
             Assert.Equal("b=1+2&a=%26", await body.ReadToEndAsync());
             if (i == 5) context.Response.ContentType = "text/plain; charset=scribble";
             context.Response.StatusCode = i == 0 ? 500 : i == 1 ? 204 : 200;
             context.Response.Close(i > 2 ? Encoding.UTF8.GetBytes("yes") : [], willBlock: true);
-            while (answers.Count <= i) game.Step(1);
+            GameServerTests.Until(() => game.Step(1), () => answers.Count > i);
         }
         Assert.Equal([null, null, "", "yes", "yes", null], answers);
         Assert.NotEmpty(sockets.Seen);
@@ -158,7 +158,7 @@ public sealed class OfflineWorldTests : IDisposable
             if (id == 1) VantorSdk.ShowRewardAd("Energy", 2);
         };
         VantorSdk.ShowRewardAd("Energy", 1);
-        while (rewards.Count == 0) game.Step(1);
+        game.Until(() => rewards.Count > 0);
         game.Step(60); // the first has gone by now
         Input.Strike(Key.Escape);
         game.Step(60);

@@ -94,7 +94,7 @@ public sealed class PostcardTests : IDisposable
         UIManager.GetLastShowingUI()!.GoBack();
         _run.Step(60);
         Assert.True(Hud.CRMOfferBtn.SceneObject.Active);
-        Assert.True(Resident.Press(Interface.FindText("Let it go")));
+        Finger.Press("Let it go");
         _run.Step(60);
         Assert.False(Hud.CRMOfferBtn.SceneObject.Active);
         Assert.Null(UIManager.GetLastShowingUI());

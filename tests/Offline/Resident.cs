@@ -208,10 +208,10 @@ sealed class Resident(GameRun run, int rest = 20)
     {
         bool isAnswered = panel switch
         {
-            UIPanel_BringHomeReward => Press(Interface.FindText("Take")),
-            Component_Plume_ModalChestOpen => Press(Interface.FindText("Open")),
-            UIPanel_SecondConfirm => Press(Interface.FindText("No, thank you")),
-            PassReclaimPanel => Press(Interface.Find("CloseBtn")),
+            UIPanel_BringHomeReward => Finger.TryPress("Take"),
+            Component_Plume_ModalChestOpen => Finger.TryPress("Open"),
+            UIPanel_SecondConfirm => Finger.TryPress("No, thank you"),
+            PassReclaimPanel => Finger.TryPress(Interface.Find("CloseBtn")),
             UIPanel_Common_ReclaimPanel => Leave(panel),
             _ => false,
         };
@@ -227,14 +227,6 @@ sealed class Resident(GameRun run, int rest = 20)
         return true;
     }
 
-    public static bool Press(Widget? widget)
-    {
-        while (widget && widget.Tapped is null) widget = widget.Around;
-        if (!widget) return false;
-        widget.Tapped!();
-        return true;
-    }
-
     bool TakeGifts()
     {
         if (UI_FreeRewards_Btn.HasClaim && !Component_Plume_FreeRewards.IsCalendarLocked) return Take("calendar", Component_Plume_FreeRewards.Path, static panel =>
@@ -244,7 +236,7 @@ sealed class Resident(GameRun run, int rest = 20)
         });
         if (LookUp()) return true;
         if (DailyTaskSystem.CanReceiveChest) return Take("list", UIPanel_DailyTask.Path, static _ => DailyTaskSystem.ReceiveChest(Interface.Find("_track")!));
-        if (DailyTaskSystem.RewardsWaiting > 0) return Take("task", UIPanel_DailyTask.Path, static _ => Press(Interface.FindText("Claim")));
+        if (DailyTaskSystem.RewardsWaiting > 0) return Take("task", UIPanel_DailyTask.Path, static _ => Finger.TryPress("Claim"));
         if (GoalManager.StarGoals!.FindIndex(static goal => goal.m_completed) is >= 0 and var done) return Take("goal", () => InLevel_UIEventHandler.GoalTapped(done));
         if (DailyQuestManager.CollectAvailableItemsFromCamp() > 0) run.Step(90);
         if (DailyQuestManager.CheckAnyRewardCanReceive()) return Take("wish", () => Deal.Close(static () => DailyQuestManager.ReceiveAllReward(updateReclaim: true)));

@@ -201,7 +201,7 @@ public sealed class SharedGardenTests : IDisposable
         Clock.Step(400);
         run.Until(static () => Interface.FindText(Terms.Find("UI/SaveData/Moths")));
         run.Step(60);
-        Interface.FindText(Terms.Find("Script/Button_NoThanks"))!.Around!.Tapped!();
+        Finger.Press(Terms.Find("Script/Button_NoThanks"));
         Assert.Equal(before, File.ReadAllText(list));
         File.Move(_folder.File("late"), piece);
         run.TakeErrors();

@@ -230,21 +230,23 @@ public sealed class ShopTests : IDisposable
         Assert.Contains(word, game.Words);
     }
 
-    /// <summary>One flower is missing: for what goes with the player, and for the skipper's first class when his list is done.</summary>
+    /// <summary>One flower is missing: for what goes with the player, and for the skipper's first class when his list is done. He sells that once more on the next morning, and then no more.</summary>
     [Theory]
-    [InlineData(308, 1)]
-    [InlineData(UIPanel_DailyQuest_new.BillingId, 5)]
-    public void TheShopKnowsWhatIsGoneTomorrow(int billingId, int daysSaved)
+    [InlineData(308, 1, "ends before")]
+    [InlineData(UIPanel_DailyQuest_new.BillingId, 4, "ends before")]
+    [InlineData(UIPanel_DailyQuest_new.BillingId, 5, "in 1 day")]
+    [InlineData(UIPanel_DailyQuest_new.BillingId, 5, "ends before", DailyQuestManager.BP_TimeKeeping_Days + 1)]
+    public void TheShopKnowsWhatWillBeGone(int billingId, int daysSaved, string words, int daysOfList = 0)
     {
         using var game = Begin(isNew: true);
         PaidOffer.LoadAll();
         AskForAll(game);
         Clock.Step(TimeSpan.FromDays(daysSaved).TotalSeconds);
-        long now = Clock.LocalDate.Ticks;
-        DailyQuestManager.Load(new() { isEnabled = true, FinishedRewardCount = DailyQuestManager.BP_RewardItem_Count, LastBPRefreshTime = now, lastRefreshTime = now });
+        var now = Clock.LocalDate;
+        DailyQuestManager.Load(new() { isEnabled = true, FinishedRewardCount = DailyQuestManager.BP_RewardItem_Count, LastBPRefreshTime = now.AddDays(-daysOfList).Ticks, lastRefreshTime = now.Ticks });
         VantorSdk.Pay(billingId);
         game.Step();
-        Assert.Contains("ends before", game.Words);
+        Assert.Contains(words, game.Words);
     }
 
     /// <summary>He can pay either, but not both.</summary>

@@ -192,9 +192,7 @@ public sealed class VisitTests : IDisposable
 
         bool Press(string words)
         {
-            var button = Interface.FindText(words);
-            if (!button) return false;
-            button!.Around!.Tapped!();
+            if (!Finger.TryPress(words)) return false;
             run.Step(120);
             return true;
         }

@@ -16,6 +16,7 @@ public sealed partial class Component_PlayingAudio
     public void SetCurrentVolume(float newVolume, bool makeThisNewBaselineVolume)
     {
         if (AudioState == AudioStateID.FadingIn) AudioState = AudioStateID.PlayingNormally; // else it would come up to the old one
+        (m_fadeFromVolume, m_fadeToVolume) = (Math.Min(m_fadeFromVolume, newVolume), Math.Min(m_fadeToVolume, newVolume)); // it may fade out just now
         m_source.Volume = newVolume;
         if (makeThisNewBaselineVolume) SetBaseVolume(newVolume);
     }

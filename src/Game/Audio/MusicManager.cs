@@ -129,7 +129,7 @@ public sealed class MusicManager : Singleton<MusicManager>
 
     public void SetVolume(float vol)
     {
-        Volume = vol;
+        Volume = m_nextTrackVolume = vol; // also of the piece that is about to begin
         m_audioPlayer.SetCurrentVolume(vol, makeThisNewBaselineVolume: true);
     }
 

@@ -63,6 +63,9 @@ public sealed class Homeland_GiftHint : Widget
         mHint.SceneObject.Rotation = MathF.Atan2(_stop.Y - way.Y, way.X - _stop.X) * 180 / MathF.PI;
     }
 
+    /// <summary>Whether it would lie over something else that stands there.</summary>
+    public bool StandsAt(Vector2 place) => isActivate && Vector2.Distance(_aim, place) < PebbleSize;
+
     protected override Vector2 Measure(float room) => new(PebbleSize);
 
     protected override void Arrange(Vector2 size)
@@ -78,16 +81,16 @@ public sealed class Homeland_GiftHint : Widget
     }
 
     /// <summary>At the edge of the screen where the gift lies, or beside that place: there is neither a button nor a thing that the player may want. In a full garden, it keeps off the buttons.</summary>
-    static Vector2 FindStop(Vector2 way)
+    Vector2 FindStop(Vector2 way)
     {
         var limit = Engine.Screen.Middle - new Vector2(Edge);
         var stop = Vector2.Clamp(way, -limit, limit);
         return Find(stop, limit, isOverThings: false) ?? Find(stop, limit, isOverThings: true) ?? stop;
     }
 
-    static Vector2? Find(Vector2 stop, Vector2 limit, bool isOverThings)
+    Vector2? Find(Vector2 stop, Vector2 limit, bool isOverThings)
     {
-        const int StepsInwards = 4, StepsAside = 4;
+        const int StepsInwards = 8, StepsAside = 8; // a tall window has a broad corner of buttons
         const float Step = PebbleSize * .7f;
 
         bool isBeside = MathF.Abs(stop.X) == limit.X;
@@ -97,7 +100,7 @@ public sealed class Homeland_GiftHint : Widget
             {
                 int steps = i % 2 == 0 ? i / 2 : -(i + 1) / 2;
                 var place = Vector2.Clamp(stop + inwards * row + aside * steps, -limit, limit);
-                if (UIPanel_MainPanel.IsFree(place + Engine.Screen.Middle, PinSize / 2) && (isOverThings || !CoversThing(place))) return place;
+                if (UIPanel_MainPanel.IsFree(place + Engine.Screen.Middle, PinSize / 2) && !CommonUISystem.Instance.mainPanel.IsTakenBefore(this, place) && (isOverThings || !CoversThing(place))) return place;
             }
         return null;
     }

@@ -104,6 +104,18 @@ public class AudioTests
         }
     }
 
+    /// <summary>He turns the music off while one piece makes way for another.</summary>
+    [Fact]
+    public void TheNextPieceIsAsLoudAsHeWants()
+    {
+        using var game = new HeadlessGame(AnyBoard);
+        MusicManager.Instance.RequestTrack(new("tune", ["none"]), 1, fadeOutCurrentTrack: true, 1, 3, false, 1);
+        game.Step(10);
+        MusicManager.Instance.SetVolume(0);
+        game.Step(600);
+        Assert.Equal(("tune", 0), (MusicManager.Instance.TrackName, MusicManager.AudioPlayer.CurrentVolume));
+    }
+
     [Fact]
     public void WhoStaysAtHomeHearsAnotherPiece()
     {

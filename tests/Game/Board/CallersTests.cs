@@ -10,8 +10,7 @@ public class CallersTests
     [InlineData("crate, parcel, doorstep, boat, parcel")]
     public void WhatCallsThePlayerLeavesTheOthersInSight(string order)
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         foreach (string caller in order.Split(", "))
         {
@@ -27,8 +26,7 @@ public class CallersTests
     [Fact]
     public void WhatMakesRoomForOthersStaysInSight()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         run.Step(200);
         var shore = new Vector2(25.3f, 16.6f);

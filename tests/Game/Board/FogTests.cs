@@ -165,8 +165,7 @@ public class FogTests
     [Fact]
     public void LandForSaleShinesThroughItsFogOnceItCanBeBought()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         Assert.Empty(Thin());
         DrawnObject.TotalDragonPower = 1;

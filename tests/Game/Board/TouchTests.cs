@@ -121,8 +121,7 @@ public class TouchTests
     [Fact]
     public void AParcelIsOpenedAnywhereOnItsGlass()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         var parcel = DrawnObject.CreateInFreeCell("Loot_Orb_1_Root")!;
         game.Step(120);

@@ -27,7 +27,7 @@ public sealed class StartUpTests : IDisposable
             Assert.False(Game.IsLoaded);
             foreach (string answer in (string[])["Fine with me", "Better not"])
             {
-                Interface.FindText(answer)!.Around!.Tapped!();
+                Finger.Press(answer);
                 Step(60);
             }
             Assert.Equal((true, 1, false), (Game.IsLoaded, Prefs.GetInt(Consts.PU_Clicked), Track.Enabled));
@@ -48,7 +48,7 @@ public sealed class StartUpTests : IDisposable
         Step(Patience);
         Assert.Contains(Scenes.Components, it => it is UILabel label && label.Text.Contains(told));
         Assert.Equal((true, false), (Game.HasFailed, Game.IsLoaded));
-        Interface.FindText("Good night")!.Around!.Tapped!();
+        Finger.Press("Good night");
         Assert.True(FrameLoop.HasEnded);
     }
 

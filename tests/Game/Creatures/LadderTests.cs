@@ -6,8 +6,7 @@ public class LadderTests
     [Fact]
     public void WhoeverComesUpALadderFromHomeIsOnTheBoardAtOnce()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         DrawnObject.Create("Dragon_Crimson_1_Root")!.SetRootPosition(Board.Instance.AllCells.MaxBy(static it => it.Center.Length())!.Center);
         game.Step(60);

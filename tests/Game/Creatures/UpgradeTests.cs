@@ -8,8 +8,7 @@ public class UpgradeTests
     [InlineData(1, "MonsterHouse_1")]
     public void DewTurnsAHouseIntoTheNextOne(int dew, string house)
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         Currencies.Credit(CurrencyID.Premium, dew);
         var tent = DrawnObject.CreateInFreeCell("MonsterHouse_1")!;

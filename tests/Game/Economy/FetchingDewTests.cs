@@ -8,8 +8,7 @@ public class FetchingDewTests
     [InlineData(false)]
     public void WhoFetchesDewComesBackToWhatItIsFor(bool isLand)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Assert.True(Game.Open(Consts.LEVEL_HOME));
         game.Step(60);
         var land = Board.Instance.m_fogMap.FogAreas.Values.First(static it => it.Kind == GameActionTypeID.GemLand1);

@@ -278,7 +278,7 @@ public class GoodsShipTests
         later.Step(30);
         var ship = Ship!;
         TapShip();
-        while (Waiting > 0) later.Step(1);
+        later.Until(static () => Waiting == 0);
         Assert.Null(ship.GetSaveDataObject().shipData);
     }
 
@@ -289,7 +289,7 @@ public class GoodsShipTests
         using var game = Start();
         Moor(game);
         TapShip();
-        while (Waiting > 0) game.Step(1);
+        game.Until(static () => Waiting == 0);
         GoodsShipManager.PreChangeLevelClearData();
         GoodsShipManager.CheckCurrentLevelAllGoodsShip();
         game.Step(90);
@@ -315,7 +315,7 @@ public class GoodsShipTests
     {
         using var game = Start();
         Give("d,2");
-        while (UIManager.GetLastShowingUI() is not FullScreenGoodsShip) game.Step(1);
+        game.Until(static () => UIManager.GetLastShowingUI() is FullScreenGoodsShip);
         ClosePopup();
         game.Step(120);
         Assert.True(Ship);
@@ -343,7 +343,7 @@ public class GoodsShipTests
         bool Speaks()
         {
             Give("d,2");
-            while (UIManager.GetLastShowingUI() is not FullScreenGoodsShip) game.Step(1);
+            game.Until(static () => UIManager.GetLastShowingUI() is FullScreenGoodsShip);
             game.Step(120);
             bool speaks = Interface.Find("_owl");
             ClosePopup();
@@ -383,7 +383,7 @@ public class GoodsShipTests
     {
         using var game = new HeadlessGame(Map);
         Give("d,2", RewardFromType.UberShop);
-        while (!Ship) game.Step(1);
+        game.Until(static () => Ship);
         Game.CurrentLevel!.SetState(LevelStateID.Complete);
         game.Step(120);
         Assert.Equal(2, Waiting);
@@ -430,8 +430,7 @@ public class GoodsShipTests
     [Fact]
     public void TheLastNoticeNamesAllThatIsOnItsWay()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         Give("Premium_1_Root,2;Mystery_Egg_2,1;Premium_1_Root,1");
         run.Step(90);

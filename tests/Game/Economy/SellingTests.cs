@@ -60,8 +60,7 @@ public class SellingTests
     [InlineData("MonsterHouse_1", true)]
     public void WhatTookLongDoesntGoByOneTap(string kind, bool isAsked)
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         Assert.Equal(isAsked, MatchObjectDefinition.GetDefinition(kind)!.ConfirmSell);
         var thing = DrawnObject.CreateInFreeCell(kind)!;

@@ -8,12 +8,15 @@ sealed class GameRun : IDisposable
     const int Patience = 1200;
 
     readonly LoggedErrors _errors;
+    readonly TemporaryFolder? _own;
 
+    /// <param name="folder">Where the game is saved; null for a folder that goes with the run.</param>
     /// <param name="now">What the player's clock shows.</param>
     /// <param name="isTaught">Newcomers get lessons, which would lie over whatever a test looks at.</param>
     /// <param name="world">Puts the game into a world that answers it.</param>
-    public GameRun(string folder, bool isTaught = false, DateTime? now = null, Action? world = null)
+    public GameRun(string? folder = null, bool isTaught = false, DateTime? now = null, Action? world = null)
     {
+        folder ??= (_own = new()).Path;
         FreshStatics.Restore();
         world?.Invoke();
         if (now is { } time) Clock.Set(new(time, TimeSpan.Zero));
@@ -69,6 +72,7 @@ sealed class GameRun : IDisposable
     {
         FrameLoop.Quit();
         QVSyncManager.Instance?.Dispose();
+        _own?.Dispose();
         Assert.Empty(_errors);
     }
 

@@ -11,8 +11,7 @@ sealed record LevelTrial(LevelStateID End, int Merges, float Minutes, int Points
     /// <returns>It ends as <see cref="LevelStateID.Playing"/> if half an hour isn't enough.</returns>
     public static LevelTrial Play(string level, int seed)
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         Globals.s_randomNumberGenerator = new(seed);
         Assert.True(Game.Open(level));
         GuidePlayManager.SetStep(GuidePlayManager.GUIDE_INTERRUPT);

@@ -253,8 +253,7 @@ public class HudTests
     [Fact]
     public void WhoeverPointsAtACounterReadsWhatItCounts()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Until(static () => Find());
         Input.Move(Hud.Bar_Premium.PlaceOnScreen);

@@ -28,8 +28,7 @@ public class MakingWayTests
     [Fact]
     public void ATipCoversNoLevel()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         Assert.True(TellTip() > Screen.Middle.Y);
         UIManager.Instance.OpenUIPanel(ModalDialogDefinition.GetCustomOpenChooseLevelDefine(showAssignLevel: false, showLevelID: ""));
@@ -51,8 +50,7 @@ public class MakingWayTests
     public void NoticesStandBelowButtonsThatWereFoldedOut()
     {
         const string Words = "So many words that they reach from one side of the screen to the other, or nearly so";
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Until(static () => !Hud.IsBannerUp);
         foreach (var button in (UIHudButton[])[Hud.friendBtn, Hud.mailBtn, Hud.saveBtn, Hud.HomeLockBtn]) button.SceneObject.Active = true;
@@ -71,8 +69,7 @@ public class MakingWayTests
     public void NoticesStandBelowAdvice(int width, int height, bool isNoticeFirst)
     {
         const string Advice = "Everybody needs a nap. There's work elsewhere.", Words = "A copy of your town is in the drawer now. The town itself didn't notice.";
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         Screen.Fit(new(width, height));
         game.Until(static () => !Hud.IsBannerUp);
@@ -96,7 +93,7 @@ public class MakingWayTests
         var thing = Board.Instance.GetCell(1, 1)!.Occupant!;
         View.bounds = new(default, new(1000));
         View.Position2D += thing.Position2D - View.Camera.ToWorld(new(Screen.Middle.X, Screen.Height - 90));
-        while (Hud.IsBannerUp) game.Step();
+        game.Until(static () => !Hud.IsBannerUp);
         Hud.ObjectInfoBar.ShowFor(thing);
         Toast.ShowTip(Words);
         Input.Move(Hud.Bar_Premium.PlaceOnScreen);
@@ -109,8 +106,7 @@ public class MakingWayTests
     [Fact]
     public void NamesThatWereFoldedOutEndBeforeTheOffers()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         LanguageManager.CurrentLangaugeCode = "de";
         Hud.HomeLockBtn.SceneObject.Active = true;
@@ -136,8 +132,7 @@ public class MakingWayTests
     [InlineData(800, 1200, 3)]
     public void NothingLiesOverButtonsThatWereFoldedOut(int width, int height, int count = 4)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         Screen.Fit(new(width, height));
         UIHudButton[] all = [Hud.friendBtn, Hud.mailBtn, Hud.HomeLockBtn, Hud.saveBtn], menu = all[..count];
@@ -158,8 +153,7 @@ public class MakingWayTests
     [Fact]
     public void TheWordOnTheShopLeavesTheButtonsOverItFree()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         Hud.UberShopButton.SceneObject.Active = Hud.mergeAssistantBtn.SceneObject.Active = true;
         Component_Plume_ShopButton.ShowMainPanelShopArrow(isMaxCoinOnly: false, isFullCoin: true);
@@ -177,8 +171,7 @@ public class MakingWayTests
     public void ANoticeIsReadWhileTheDrawerIsOpen(int width, int height)
     {
         const string Words = "No hay céntimos suficientes. Hace un minuto estaban aquí.";
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         Screen.Fit(new(width, height));
         foreach (var offer in Hud.OfferShelf.SceneObject.GetAll<HudFeature>(inactive: true).Take(20))

@@ -6,8 +6,7 @@ public class FirstHourTests
     [Fact]
     public void BehindTheSecondFogATiredBramblingFindsABedAndThenThereAreHousesToBuy()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         UI_TutorManager.UpdateTutorState(TutorStep.Tip_AllAsleep, isPending: true);
@@ -29,8 +28,7 @@ public class FirstHourTests
     [Fact]
     public void WhoNapsAgainIsWokenForNothing()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         DrawnObject.CreateInFreeCell("MonsterHouse_1");
@@ -50,8 +48,7 @@ public class FirstHourTests
     [Fact]
     public void WhoeverPlaysOnWhileAllFallAsleepKeepsHisViewUntilHePauses()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         DrawnObject.CreateInFreeCell("MonsterHouse_1");
@@ -79,8 +76,7 @@ public class FirstHourTests
     [Fact]
     public void WhoHasClosedTwoWindowsPlaysBeforeHeIsLedAwayAgain()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         UI_TutorManager.UpdateTutorState(TutorStep.Tip_CompleteLevel_hard, isPending: true);

@@ -25,8 +25,7 @@ public class GoalSearchTests
     [InlineData("Vuzozuzazed_4")]
     public void WhatIsToBeMadeIsTakenOutOfWhatHoldsIt(string source)
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         Assert.True(Game.Open("Level_2_3"));
         run.Step(60);
         foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
@@ -42,8 +41,7 @@ public class GoalSearchTests
     [Fact]
     public void AHutComesFromTheShopToo()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell("MonsterHouse_1");
         GoalSearch.Begin(new() { GoalType = Create, PrefabName = "MonsterHouse_2" }, isTask: false);
@@ -57,8 +55,7 @@ public class GoalSearchTests
     [InlineData(3, false)]
     public void ALargerHouseIsMadeOfSmallerOnesFromTheShop(int huts, bool isInShop)
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
         for (int i = 0; i < huts; i++) DrawnObject.CreateInFreeCell("MonsterHouse_2");
@@ -72,8 +69,7 @@ public class GoalSearchTests
     [Fact]
     public void NobodyIsLedToOneAloneToMergeIt()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
         DrawnObject.CreateInFreeCell("Hill_8");
@@ -88,8 +84,7 @@ public class GoalSearchTests
     [Fact]
     public void TheShopPointsOnlyAtTheHouseThatCounts()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         UI_TutorManager.MarkDone(TutorStep.Tip_AllAsleep);
         Component_Plume_BuildMenu.RefreshBuildCountButtonAndPips();
@@ -111,8 +106,7 @@ public class GoalSearchTests
     [InlineData(false, 5)]
     public void WhoHasNothingToMakeItOfIsToldWhatItTakes(bool hasOne, int needed)
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
         if (hasOne) DrawnObject.CreateInFreeCell("Dragon_Crimson_2_Root");
@@ -134,8 +128,7 @@ public class GoalSearchTests
     [InlineData("Dream_2", "UI/HomeTask/FindTip")]
     public void WhoeverLacksAThingHearsWhereItComesFrom(string thing, string term)
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
         run.Step(60);
@@ -148,8 +141,7 @@ public class GoalSearchTests
     [Fact]
     public void WhoeverIsToGrowUpIsMadeOfSmallerOnes()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         foreach (string kind in (string[])["Dragon_Owl_2_Root", "Dragon_Green_1_Root", "Dragon_Green_1_Root", "Dragon_Green_1_Root"]) DrawnObject.CreateInFreeCell(kind);
         run.Step(60);
@@ -198,8 +190,7 @@ public class GoalSearchTests
     public void WhoHasTooFewEggsIsLedToTheNest(GameActionTypeID deed)
     {
         const string Nest = "Elf_CrimsonElvess_Nest_Tutorial";
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         Assert.True(Game.Open("Level_2_3"));
         run.Step(60);
         foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
@@ -246,15 +237,34 @@ public class GoalSearchTests
         Assert.Equal(count, merged.LastOrDefault());
     }
 
-    [Fact]
-    public void TheHandStaysUntilItIsDone()
+    /// <summary>Where bramblings pick, something else comes all the time.</summary>
+    [Theory]
+    [InlineData(Match, CategoryID.ANY, "")]
+    [InlineData(Create, CategoryID.NONE, "d")]
+    public void TheHandStaysUntilItIsDone(GameActionTypeID type, CategoryID category, string kind)
     {
-        using var game = new HeadlessGame("a.a.a");
-        GoalSearch.Begin(new() { GoalType = Match, TargetCategory = CategoryID.ANY }, isTask: false);
+        using var game = new HeadlessGame(".....\nc.c.c", prepare: static _ => DefineKin());
+        GoalSearch.Begin(new() { GoalType = type, TargetCategory = category, PrefabName = kind }, isTask: false);
+        DrawnObject.CreateInFreeCell("a", searchCenter: Board.Instance.GetCell(4, 1)!.Center);
         game.Step(900);
         Assert.Contains(Scenes.Components, static it => it is GoalHand);
         game.Drag((0, 0), (3, 0));
         Assert.DoesNotContain(Scenes.Components, static it => it is GoalHand);
+    }
+
+    [Fact]
+    public void WhatWasPickedForItIsMerged()
+    {
+        using var run = new GameRun();
+        Assert.True(Game.Open("Level_2_3"));
+        run.Step(60);
+        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
+        foreach (string kind in (string[])["Dragon_Crimson_1_Root", "Vuzozuzazed_4"]) DrawnObject.CreateInFreeCell(kind);
+        run.Step(60);
+        GoalSearch.Begin(new() { GoalType = Create, PrefabName = "Vuzozuzazed_2" }, isTask: false);
+        run.Until(static () => Scenes.Components.Any(static it => it is Component_TapHand));
+        for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell("Vuzozuzazed_1");
+        run.Until(static () => Scenes.Components.Any(static it => it is Component_FingerMove));
     }
 
     /// <summary>A win would end what he is after. So he is led to whatever else helps, or only told.</summary>

@@ -37,8 +37,7 @@ public class ViewTests
     [InlineData(true)]
     public void TheViewDrawsNearerBehindTheCloudsUntilItIsTouched(bool isTouched)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         float zoom = CameraManager.Instance.Zoom;
         if (isTouched) Input.Press(Screen.Middle);
@@ -50,8 +49,7 @@ public class ViewTests
     [Fact]
     public void WhoeverPlaysBehindTheCloudsIsntHeldUpWhenTheyHaveParted()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         bool isShown = false, isBlocked = false;
         UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => isShown = true);

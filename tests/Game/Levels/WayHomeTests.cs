@@ -30,7 +30,8 @@ public sealed class WayHomeTests : IDisposable
             run.Until(static () => Game.IsPlayable && Game.CurrentLevelID == Played);
             Game.LevelCompleted();
             run.Step(2);
-            while (!CommonUISystem.uiPanel_LevelComplete) Wait(run, 8 * Second);
+            for (int i = 0; i < 10 && !CommonUISystem.uiPanel_LevelComplete; i++) Wait(run, 8 * Second);
+            Assert.True(CommonUISystem.uiPanel_LevelComplete);
             Wait(run, Second);
             run.Until(static () =>
             {
@@ -110,7 +111,7 @@ public sealed class WayHomeTests : IDisposable
         run.Until(static () => !Menu);
         run.Until(static () => Menu);
         run.Step(Second);
-        while (!Interface.FindText(answer))
+        for (int i = 0; i < 10 && !Interface.FindText(answer); i++)
         {
             Assert.NotNull(Menu); // he isn't sent home yet
             Menu.GoBack();

@@ -6,8 +6,7 @@ public class LandPriceTests
     [Fact]
     public void LandIsAsMuchCheaperAsItSays()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Until(() => Game.IsLoaded);
         Game.GoTo(Consts.LEVEL_HOME);
         game.Until(() => Game.IsPlayable);

@@ -133,8 +133,7 @@ public class EnemyTests
     [Fact]
     public void ATapOnItSendsWhoeverIsFree()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         OpenSeaside(run);
         var creature = (Monster)DrawnObject.Create("Dragon_Crimson_1_Root")!;
         creature.SetRootPosition(Board.Instance.GetCell(1, 5)!.Center);
@@ -156,8 +155,7 @@ public class EnemyTests
     [InlineData("Zen_Temple_1")]
     public void NobodyHearsAfterADoubleTapThatThereIsNothingToDo(string kind)
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         OpenSeaside(run);
         DrawnObject.Create("Dragon_Crimson_1_Root")!.SetRootPosition(Board.Instance.GetCell(1, 5)!.Center);
         var thing = DrawnObject.CreateInFreeCell(kind)!;
@@ -173,8 +171,7 @@ public class EnemyTests
     [Fact]
     public void WhereAllLandSleepsTheyStandAlongTheShore()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         OpenSeaside(run);
         foreach (var cell in Board.Instance.AllCells) cell.MakeDead(1);
         Game.Defeated();
@@ -187,8 +184,7 @@ public class EnemyTests
     [Fact]
     public void ItStepsAwayFromTheDoorThatItCameOutOf()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         OpenSeaside(run);
         var door = DrawnObject.GetDefObject("Devodav_Cave_1")!.Single();
         EnemyDirector.ForceAnEnemy();

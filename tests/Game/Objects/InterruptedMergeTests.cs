@@ -86,7 +86,7 @@ public class InterruptedMergeTests
         game.Lift((1, 1));
         game.Press((0, 0));
         Input.Move(Input.Pointer + new Vector2(12, 0));
-        while (!game.Board.StartsWith(".b") || DrawnObject.GetAllDrawnObjects().Exists(static it => !it.Idle)) game.Step();
+        game.Until(() => game.Board.StartsWith(".b") && DrawnObject.GetAllDrawnObjects().TrueForAll(static it => it.Idle));
         game.Step(4);
         game.Move((4, 0));
         game.Step(30);

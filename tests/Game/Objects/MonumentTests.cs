@@ -27,8 +27,7 @@ public class MonumentTests
     [Fact]
     public void AFinishedMonumentCallsNobody()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         DrawnObject.CreateInFreeCell("Monument_5");
         SendSomebodyTo("Monument_5", run);

@@ -69,8 +69,7 @@ public class SpecialMergeTests
     [InlineData(true, "Five of them hatch somebody. It has a theory.")]
     public void AMysteryEggSaysHowManyItTakesNow(bool isPatient, string words)
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         Assert.True(Game.Open(Consts.LEVEL_HOME));
         run.Step(60);
         Game.PreferDragonMerge5 = isPatient;

@@ -27,8 +27,7 @@ public class CloudFileTests
     [Fact]
     public void OnlyAWholeGardenTakesOver()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         Currencies.SetCurrencyAmount(CurrencyID.Emblems, 77, allowOverflowOfCap: true);
         Game.SaveCurrentSceneAndPlayerData();

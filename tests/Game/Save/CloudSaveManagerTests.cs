@@ -8,8 +8,7 @@ public class CloudSaveManagerTests
     [Fact]
     public void AGardenGoesThereAndBack()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         ContextBuilder.Create().BeginContext("ctx/gamebackend").PutData("gameBackendAdapter", "Mock", updateIfExists: true);
         GameBackend.PersistencyModule!.OnAwake();

@@ -1,25 +1,18 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Boats, parcels, crates with a price and the doorstep call the player with words. Whatever comes later leaves them in sight.</summary>
+/// <summary>Finds room beside whatever calls the player with words.</summary>
 public static class Callers
 {
-    /// <summary>In units, with its words. Each stands on the middle of its lower edge.</summary>
+    /// <summary>They look for room before they stand there.</summary>
     public static readonly Vector2 Parcel = new(1, 1), Doorstep = new(2, 1.2f);
-
-    static readonly Vector2 Skipper = new(2.4f, 2.9f), Crate = new(2.5f, 1.9f);
 
     /// <param name="guest">Who comes, if it is on the board already.</param>
     public static List<Bounds> FindPlaces(DrawnObject? guest = null)
     {
-        IEnumerable<(DrawnObject Caller, Vector2 Size)> callers =
-        [
-            .. OfKind(GoodsShipManager.GoodsShipObjPrefabName, WorldGoodsShip.Room),
-            .. OfKind(PrefabDB.kPrefabName_DailyQuest_Ship, Skipper),
-            .. OfKind(MapElementsManager.Doorstep, Doorstep),
-            .. DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs).Where(static it => it && it.HasLabel).Select(static it => (it, Parcel)),
-            .. DrawnObject.GetAllDrawnObjects().Where(static it => it && it.Definition.PrefabName.StartsWith(PrefabDB.Crates, StringComparison.Ordinal)).Select(static it => (it, Crate)),
-        ];
-        return [.. callers.Where(it => it.Caller != guest).Select(static it => PlaceOf(it.Caller.m_metaCell?.Center ?? it.Caller.Position2D, it.Size))];
+        List<Bounds> places = [];
+        foreach (var it in DrawnObject.GetAllDrawnObjects())
+            if (it && it != guest && it.SceneObject.Get<ICaller>() is { Room: { } room }) places.Add(PlaceOf(it.m_metaCell?.Center ?? it.Position2D, room));
+        return places;
     }
 
     /// <returns>The nearest free cell where it covers nobody, if possible in sight; null if there is none for some way around.</returns>
@@ -33,6 +26,4 @@ public static class Callers
     }
 
     public static Bounds PlaceOf(Vector2 foot, Vector2 size) => new(foot + new Vector2(0, size.Y / 2), size);
-
-    static IEnumerable<(DrawnObject, Vector2)> OfKind(string kind, Vector2 size) => (DrawnObject.GetDefObject(kind) ?? []).Where(static it => it).Select(it => (it, size));
 }

@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 public sealed record MapElementsData((int Month, int Day) From, (int Month, int Day) To)
 {
     public string MapPrefab { get; init; } = "BG_Level_Home_Ex_Root";
-    public string DailyChestPrefab { get; init; } = "DailyChestPlinth_Root";
+    public string DailyChestPrefab { get; init; } = MapElementsManager.Doorstep;
     public string DailyQuestPrefab { get; init; } = "SceneWorld_AirShop";
     public string FlyingADPrefab { get; init; } = MapElementsManager.AdBalloon;
 

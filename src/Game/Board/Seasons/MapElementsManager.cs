@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Changes the look of the home camp with the season. The one that holds when the game starts stays until it ends.</summary>
 public static class MapElementsManager
 {
-    const string Ship = "Duzo_Ship";
+    const string Ship = PrefabDB.kPrefabName_DailyQuest_Ship;
     internal const string AdBalloon = "Fly_AD_Root", Doorstep = "DailyChestPlinth_Root";
 
     /// <summary>Where several hold on a day, the first does.</summary>

@@ -3,14 +3,11 @@ namespace Corvalis.Brambleton;
 /// <summary>Shows something from near: dark bars come in above and below, and the HUD makes way.</summary>
 public sealed partial class QVCinematicController : Component
 {
-    /// <summary>From the middle of the screen to the middle of a bar, while it is in and out.</summary>
-    const float On = 630, Off = 810;
-
     const float TimeOfBars = .3f, TimeOfReturn = 1;
     const string Bars = "Bars";
 
     /// <summary>Only what hangs on the interface is drawn over the board.</summary>
-    readonly SceneObject _bars = new(Bars, UIManager.GetUIParent(UILayer.Background));
+    readonly SceneObject _bars = new(Bars, UIManager.GetUIParent(UILayer.Background)) { Active = false };
 
     readonly SceneObject TopBlackBar, BottomBlackBar;
 
@@ -20,6 +17,11 @@ public sealed partial class QVCinematicController : Component
     public QVCinematicController() => (TopBlackBar, BottomBlackBar) = (Bar(1), Bar(-1));
 
     public bool IsInCinematic { get; private set; }
+
+    /// <summary>From the middle of the screen to the middle of a bar, while it is in and out.</summary>
+    static float On => Screen.Height / 2f + 90;
+
+    static float Off => On + 180;
 
     static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
 
@@ -50,7 +52,7 @@ public sealed partial class QVCinematicController : Component
     /// <summary>Power may fly to some fog meanwhile: the HUD comes back when that has lifted.</summary>
     void Finish()
     {
-        IsInCinematic = false;
+        IsInCinematic = _bars.Active = false; // a window that grows would show them
         InputManager.IsZoomDisabled = false;
         if (!Game.IsFlyDragonToUnFog) Hud.ShowMainPanelAnimation();
         if (Game.InLevelOrHome) ReturnToInitialZoom();
@@ -77,6 +79,7 @@ public sealed partial class QVCinematicController : Component
     Tween Slide(float from, float to)
     {
         Tween.Stop(SceneObject, Bars);
+        _bars.Active = true;
         return Tween.Value(SceneObject, Bars, TimeOfBars, share =>
         {
             float way = float.Lerp(from, to, share);

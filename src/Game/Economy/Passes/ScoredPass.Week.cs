@@ -136,7 +136,7 @@ public abstract partial class ScoredPass
     protected void LoadOrReset(bool isSettled = false)
     {
         PutClockRight();
-        bool isNew = IsPeriodDue(isSettled);
+        bool isNew = TryBeginPeriod(isSettled);
         if (isNew)
         {
             if (shouldCloseAfter)
@@ -182,8 +182,9 @@ public abstract partial class ScoredPass
 
     protected virtual void OnBegun() { }
 
-    /// <summary>Whether a new one begins now. The old one stays until it is settled.</summary>
-    protected virtual bool IsPeriodDue(bool isSettled)
+    /// <summary>Moves on to the next one if its time has come. The old one stays until it is settled.</summary>
+    /// <returns>Whether it begins now.</returns>
+    protected virtual bool TryBeginPeriod(bool isSettled)
     {
         var now = Now;
         if (!isSettled && ReclaimTime < DateTime.MaxValue && Prefs.HasKey(_keys.Index)) return false;
@@ -191,7 +192,7 @@ public abstract partial class ScoredPass
         if (ReclaimTime == DateTime.MaxValue && HasBegun) (PlusIndex, ReclaimTime) = EndOfPeriod(now);
         if (now > ReclaimTime) return false;
         int week = Math.Max(0, (now.Date - _startTime).Days / DaysOfWeek);
-        int half = now.DayOfWeek > DayOfWeek.Wednesday || (now.DayOfWeek == DayOfWeek.Wednesday && now.TimeOfDay > HalfADay) ? 1 : 0;
+        int half = EndOfPeriod(now).Half;
         if (Prefs.HasKey(_keys.Index) && week == Prefs.GetInt(_keys.Index))
         {
             if (!PlusBP_Open || PlusIndex == 1 || half == 0) return false;

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>A ship that brings rewards, as it is seen on the board. A tap unloads it.</summary>
-public sealed class WorldGoodsShip : Component
+public sealed class WorldGoodsShip : Component, ICaller
 {
     const string Grow = "Grow";
     const float UnitsPerPixel = .0056f;
@@ -25,6 +25,8 @@ public sealed class WorldGoodsShip : Component
 
     /// <summary>Whether it has taken its cargo on board.</summary>
     public bool hasInit;
+
+    Vector2? ICaller.Room => Room;
 
     public GoodsShipData? shipData { get; private set; }
 

@@ -46,7 +46,7 @@ public sealed class Component_Plume_ModalEnergyInfo : PopupUIBase
     }
 
     /// <summary>What the level takes that he is about to play; 0 if there is none.</summary>
-    static int CupsForLevel => UIManager.GetUIByPrefabName(LevelInfoModalDialogDefinition.Path) is Component_Plume_LevelInfoPanel { isShowUI: true } level ? level.GetCost() : 0;
+    static int CupsForLevel => UIManager.GetUIByPrefabName(LevelInfoModalDialogDefinition.Path) is Component_Plume_LevelInfoPanel level ? level.GetCost() : 0;
 
     public override void OnShowBegin()
     {

@@ -23,9 +23,6 @@ static class BookGuide
         ("GameUI/UIPanel_BattlePass", false, false),
     ];
 
-    /// <summary>These show wonders, which would shine through the book.</summary>
-    static readonly string[] WithWonders = ["PremiumShop/UIPanel_Mail", "GameUI/UIPanel_EditProfile_new"];
-
     static string Book => Game.InAnEventArea ? UIPanel_Discovery_new.EventPath
         : Game.InDemonIsland ? UIPanel_Discovery_Island.Path : UIPanel_Discovery_new.Path;
 
@@ -54,8 +51,7 @@ static class BookGuide
             var panel = UIManager.GetUIByPrefabName(Folder + path);
             if (!panel) continue;
             if (stepsAside) panel.SceneObject.Active = false;
-            var wonder = WithWonders.Contains(path) ? UIManager.GetUIByPrefabName(UIPanel_MiracleItem.Path) : null;
-            if (wonder) wonder.SceneObject.Active = false;
+            if (UIManager.LayerOver(UILayer.Popup) != UILayer.Popup) UIManager.GetLastShowingUI()!.SceneObject.Active = false; // a wonder, say, would lie over the book
             return hidesOthers;
         }
         return true;

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Shows on the doorstep whether today's box is there, and when the next one comes.</summary>
-public sealed class QVDailyChestView : Component, IDragPart
+public sealed class QVDailyChestView : Component, IDragPart, ICaller
 {
     const float ChestSize = .62f, SizeOfInvitation = 1.1f;
 
@@ -13,6 +13,8 @@ public sealed class QVDailyChestView : Component, IDragPart
     double _nextLook;
 
     public bool StandsFast => true;
+
+    Vector2? ICaller.Room => Callers.Doorstep;
 
     protected override void OnStarted()
     {

@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 public static partial class QVDailyChestsManager
 {
     /// <summary>The doorstep. It stands where the player has put it.</summary>
-    public const string Daily_Chest_Prefab = "DailyChestPlinth_Root";
+    public const string Daily_Chest_Prefab = MapElementsManager.Doorstep;
 
     static readonly TimeSpan dailyChestInterval = TimeSpan.FromHours(23);
 

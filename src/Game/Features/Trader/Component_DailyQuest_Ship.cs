@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.DailyQuestManager;
 namespace Corvalis.Brambleton;
 
 /// <summary>The trader's ship at its anchorage. It shows what he wishes for, or when he will wish for something again.</summary>
-public sealed class Component_DailyQuest_Ship : Component
+public sealed class Component_DailyQuest_Ship : Component, ICaller
 {
     const float EggSize = .42f, NewsSize = .5f;
 
@@ -20,6 +20,8 @@ public sealed class Component_DailyQuest_Ship : Component
 
     /// <summary>Where it lies, in cells.</summary>
     public Vector2 Anchorage { get; set; }
+
+    Vector2? ICaller.Room => new(2.4f, 2.9f);
 
     static TaskHelpData? FriendsCall =>
         FirestoreSocialDataManager.MsgHelpDic.GetValueOrDefault(FirestoreSocialDataManager.VisitFirebaseId) is { HelpCompleted: false } call

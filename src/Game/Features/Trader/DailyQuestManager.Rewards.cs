@@ -66,8 +66,8 @@ public static partial class DailyQuestManager
 
         public override bool IsOffered => IsFirstClassOffered;
 
-        /// <summary>A list that is done makes way for the next one on the next day.</summary>
-        public override TimeSpan? TimeLeft => IsListDone ? GetTimeRemaining() : TimeSpan.FromSeconds(GetBPTimeRemaining());
+        /// <summary>A list that is done makes way for the next one on the next day, once he has been asked again.</summary>
+        public override TimeSpan? TimeLeft => IsListDone ? GetTimeRemaining() + TimeSpan.FromDays(ReclaimReady ? 0 : 1) : TimeSpan.FromSeconds(GetBPTimeRemaining());
 
         public override void Give(BillingData bought) => BuyVip();
 

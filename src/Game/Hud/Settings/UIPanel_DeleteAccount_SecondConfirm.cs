@@ -48,7 +48,12 @@ public sealed class UIPanel_DeleteAccount_SecondConfirm : PopupUIBase, IModalDia
 
     void OnInputValueChange(string value) => normalConfirmBtn.IsEnabled = value == randomPasswardStr;
 
-    void Event_OnConfirm() => CallBack_Confirm?.Invoke();
+    /// <summary>If it fails, the next try begins with the question that says what would stay.</summary>
+    void Event_OnConfirm()
+    {
+        Event_OnCancel();
+        CallBack_Confirm?.Invoke();
+    }
 
     void Event_OnCancel() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
 }

@@ -60,7 +60,7 @@ public sealed class UIPanel_NewFunctionTips_SettingGuide : PopupUIBase
         TipsType.ChainReaction => ("ChainReactions", ["PlainGrass", "Vuzozuzazed_1", "Vuzozuzazed_2"]),
         TipsType.FiveMerge => ("PreferMerge5", ["Dragon_Crimson_0", "Dragon_Crimson_0", "Dragon_Crimson_0", "Dragon_Crimson_0", "Dragon_Crimson_0"]),
         TipsType.GoodsShip => ("GoodsShip", ["Mystery_Egg_1", "Magic_Coin_3_Root", "Green_Tree_1"]),
-        TipsType.TapConfirm => ("TapConfirm", ["Magic_Coin_4_Root"]),
+        TipsType.TapConfirm => ("TapConfirm", ["Dream_4", "Super_Egg"]),
         _ => ("CampAutonomy", ["Dragon_Crimson_1_Root", "Vuzozuzazed_3"]),
     };
 

@@ -6,8 +6,10 @@ public sealed class GoalHand : Component
     /// <summary>The view goes there first.</summary>
     const float SecondsUntilFirst = 1.2f, SecondsBetweenSteps = .4f;
 
+    const int FramesUntilLook = 30;
+
     Func<GoalStep?> _find = static () => null;
-    GameActionTypeID _wanted;
+    Goal _goal = new();
     Level? _place;
     GoalStep _step;
     Vector2 _start;
@@ -16,12 +18,11 @@ public sealed class GoalHand : Component
     double _nextLook;
     bool _isDone;
 
-    /// <param name="wanted">The deed that it is about.</param>
     /// <param name="find">What is to be done next; null if there is nothing more.</param>
-    public static void Show(GameActionTypeID wanted, Func<GoalStep?> find)
+    public static void Show(Goal goal, Func<GoalStep?> find)
     {
         var shown = GuideHand.Take<GoalHand>(HandOwner.Goal)!;
-        (shown._find, shown._wanted, shown._place, shown._nextLook) = (find, wanted, Game.CurrentLevel, Clock.Time + SecondsUntilFirst);
+        (shown._find, shown._goal, shown._place, shown._nextLook) = (find, goal, Game.CurrentLevel, Clock.Time + SecondsUntilFirst);
     }
 
     public GoalHand() => GameActionHandler.OnAction += Hear;
@@ -41,9 +42,11 @@ public sealed class GoalHand : Component
 
     bool HasSomethingElse => _hand && (UIManager.HasUI || MasterObjectMover.IsDraggingObject() && !MasterObjectMover.Instance.IsHolding(_step.Thing.Definition.PrefabName));
 
-    /// <summary>What walks about is found anew each time.</summary>
-    bool IsStepOpen => _step.Thing && !_step.Thing.IsDying && (_step.Taps > 0 || MasterObjectMover.Instance.IsDragObject(_step.Thing)
-        || (_step.Thing.RequiresCellPlacement ? _step.Thing.Position2D == _start : _dragging && _dragging!.PlayTimes == 0));
+    /// <summary>What walks about is found anew each time. While he taps, there may come enough for the next step.</summary>
+    bool IsStepOpen => _step.Thing && !_step.Thing.IsDying && (_step.Taps > 0
+        ? Clock.Frame % FramesUntilLook != 0 || _find() == _step
+        : MasterObjectMover.Instance.IsDragObject(_step.Thing)
+            || (_step.Thing.RequiresCellPlacement ? _step.Thing.Position2D == _start : _dragging && _dragging!.PlayTimes == 0));
 
     void PutAway()
     {
@@ -75,7 +78,8 @@ public sealed class GoalHand : Component
     }
 
     /// <summary>What bramblings do by themselves isn't his doing, unless it is what he has waited for.</summary>
-    void Hear(GameActionTypeID deed, DrawnObject? thing) => _isDone |= deed == _wanted || deed is GameActionTypeID.Match or GameActionTypeID.Activate;
+    void Hear(GameActionTypeID deed, DrawnObject? thing) => _isDone |= deed is GameActionTypeID.Match or GameActionTypeID.Activate
+        || deed == _goal.GoalType && (_goal.TargetCategory == CategoryID.ANY || thing && GoalSearch.IsWanted(_goal, thing!.Definition));
 }
 
 /// <summary>Something to do on the board: a thing is tapped, or taken somewhere.</summary>

@@ -67,7 +67,7 @@ public static class GoalSearch
     static void Lead(Goal goal, GoalWay way)
     {
         Point(way.Things, isAboutLand: IsAboutLand(goal), way.Sleeper);
-        if (way.Next is { } next) GoalHand.Show(goal.GoalType, next);
+        if (way.Next is { } next) GoalHand.Show(goal, next);
         if (way.Words != "") Toast.ShowTip(way.Words, type: TextTypeID.LocKey);
     }
 

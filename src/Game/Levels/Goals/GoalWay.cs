@@ -66,7 +66,7 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
         var (kind, first) = kinds.Select(kind => (kind, Move: MergeMove.Find([.. kind], CountFor(kind.Key, count)))).OrderByDescending(static it => it.Move?.Partners).FirstOrDefault();
         if (first is not { } move) return null;
         int needed = CountFor(kind.Key, count);
-        return new([.. kind.OrderBy(it => Vector2.Distance(it.Position2D, move.To)).Take(needed)],
+        return new([move.Thing, .. kind.Where(it => it != move.Thing).OrderBy(it => Vector2.Distance(it.Position2D, move.To)).Take(needed - 1)],
             () => MergeMove.Find([.. There.Where(it => it.Definition == kind.Key)], needed) is { } next ? new GoalStep(next.Thing, Taps: 0, next.To) : null);
     }
 
@@ -85,7 +85,8 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
         }
         if (ToOpen(kind => steps.Contains(kind.PrefabName)) is { } source) return source;
         if (ToHarvest(it => it.Definition.HarvestLoot?.GetAllLoots().Exists(steps.Contains) == true) is { } harvest)
-            return (Monster.ActiveMonsters.Count == 0 ? ToHatch("") : null) ?? harvest; // somebody has to pick it
+            return (Monster.ActiveMonsters.Count == 0 ? ToHatch("") : null) // somebody has to pick it
+                ?? harvest with { Next = () => (ToMerge(3, it => it.Key.PrefabName != prefabName && steps.Contains(it.Key.PrefabName)) ?? harvest).Next!() };
         return few.Count > 0 ? new(few, Words: Game.Place.WayToMore) : null;
     }
 

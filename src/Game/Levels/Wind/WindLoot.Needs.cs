@@ -24,6 +24,7 @@ public sealed partial class WindLoot
 
     void CountCalm()
     {
+        if (Game.CurrentLevel is not { Data.HasWinCondition: true }) return; // nobody needs it there, and the look takes long
         int merges = LevelUtils.levelStats.mergeCount, looks = (int)(_secondsWithoutMerge / SecondsUntilNeed);
         _secondsWithoutMerge = merges == _merges ? _secondsWithoutMerge + Clock.FrameTime : 0;
         _merges = merges;

@@ -6,10 +6,6 @@ public static partial class PrefabDB
     public const string kPrefabName_BlueUseArrow = "BlueUseArrow_Root";
     public const string kPrefabName_GameObject_RedTarget = "RedTarget";
     public const string kPrefabName_DailyQuest_Ship = "Duzo_Ship";
-
-    /// <summary>How all begin that stand on the board with a price.</summary>
-    public const string Crates = "Element_GiftChest_";
-
     public const string kPrefabName_CloudDungeon_Key = "Key_Cloud_Dungeon";
     public const string kPrefabName_Particles_ChimneySmoke = "ParticleRoot_ChimneySmoke";
 }

@@ -3,7 +3,7 @@ using Corvalis.Module.SceneAttach;
 namespace Corvalis.Brambleton;
 
 /// <summary>A parcel on the board; a tap brings out what is in it. One can see what that is, one thing after the other.</summary>
-public sealed partial class LootOrb : Component
+public sealed partial class LootOrb : Component, ICaller
 {
     const string Cycle = "LootOrbTreasureCycle";
 
@@ -28,6 +28,8 @@ public sealed partial class LootOrb : Component
     Routine? _updateCoroutine;
 
     public LootOrb() => treasureRenderer = new SceneObject("Treasure", SceneObject).Add<Picture>();
+
+    Vector2? ICaller.Room => m_drawnObject.HasLabel ? Callers.Parcel : null;
 
     LootBundle Loot => m_drawnObject.CustomLootBundle;
 

@@ -85,13 +85,13 @@ public sealed class UICommonIconItem : Widget
         if (shown.IsTemporary) return; // what is no thing has nothing more to tell
         if (shown.Definition.Categories.Contains(CategoryID.Wonders))
         {
-            var page = UIManager.Instance.OpenUIPanel(Doors.Wonder, UILayer.Tip, hideOpenUI: false);
+            var page = UIManager.Instance.OpenUIPanel(Doors.Wonder, UIManager.LayerOver(UILayer.Tip), hideOpenUI: false);
             if (page) page.TurnTo(shown.Definition.PrefabName);
             return;
         }
         if (Game.InDemonIsland) guideDiscovery = false;
         var info = UIManager.Instance.OpenUIPanel(
-            UIGlobal.InfoOf(shown.Definition, showRays: shown.Definition.Rarity?.Rareness > RarityID.Common, guideDiscovery: guideDiscovery), showInfoPanelOnLayer, hideOpenUI: false);
+            UIGlobal.InfoOf(shown.Definition, showRays: shown.Definition.Rarity?.Rareness > RarityID.Common, guideDiscovery: guideDiscovery), UIManager.LayerOver(showInfoPanelOnLayer), hideOpenUI: false);
         if (info is Component_Plume_ModalDialog1ButtonPlain dialog) dialog.firstUIShowTweenWhenClose = firstUIShowTweenWhenInfoPanelClose;
     }
 

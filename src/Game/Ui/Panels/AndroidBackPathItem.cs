@@ -19,35 +19,26 @@ public sealed class AndroidBackPathItem
         bool mayLeaveFlight = front && FlyToShipManager.IsFlying; // what he has taken comes to the boat without him
         bool isBlocked = UI_TutorManager.IsTutoring || CommonUISystem.Instance.InputBlock && !mayLeaveFlight || UIMostTopInteractiveMask.Instance.IsShowing;
         if (isBlocked || Game.CurrentLevel is not { } level) return;
-        var drawer = CommonUISystem.Instance.mainPanel.OfferShelf;
-        if (!front && drawer.IsOpen)
+        if (front)
         {
-            drawer.IsOpen = false;
+            if (front.SceneObject.TakesTaps) front.GoBack(); // else it has come only now, or is going
             return;
         }
-        var menu = CommonUISystem.Instance.mainPanel.InfoldBtn;
-        if (!front && menu.IsOpen && menu.SceneObject.ActiveInTree)
-        {
-            menu.ForceFold();
-            return;
-        }
-        if (!front && Component_WorldPopup.CurrentScenePopWorldUI)
-        {
-            Component_WorldPopup.RemovePopWorldUI();
-            return;
-        }
-        var card = CommonUISystem.Instance.mainPanel.ToWinPanel;
-        if (!front && card.IsShowing)
-        {
-            card.Hide();
-            return;
-        }
-        if (!front && MasterObjectMover.Instance.TryDeselect()) return;
-        if (front && !front.SceneObject.TakesTaps) return; // it has come only now, or is going
-        if (front) front.GoBack();
-        else if (!level.Data.Place.IsPlayed) return;
-        else if (Game.InAHomeArea) LeaveHome();
+        if (TryPutAway() || !level.Data.Place.IsPlayed) return;
+        if (Game.InAHomeArea) LeaveHome();
         else if (!IsKept(level.Data)) InLevel_UIEventHandler.LevelOptionsButtonClicked(challengePurchaseRejected: false);
+    }
+
+    /// <summary>What lies open beside the board goes first, one thing for each press.</summary>
+    static bool TryPutAway()
+    {
+        var hud = CommonUISystem.Instance.mainPanel;
+        if (hud.OfferShelf.IsOpen) hud.OfferShelf.IsOpen = false;
+        else if (hud.InfoldBtn.IsOpen && hud.InfoldBtn.SceneObject.ActiveInTree) hud.InfoldBtn.ForceFold();
+        else if (Component_WorldPopup.CurrentScenePopWorldUI) Component_WorldPopup.RemovePopWorldUI();
+        else if (hud.ToWinPanel.IsShowing) hud.ToWinPanel.Hide();
+        else return MasterObjectMover.Instance.TryDeselect();
+        return true;
     }
 
     /// <summary>From feasts, from the island and from the first levels, no key leads away.</summary>

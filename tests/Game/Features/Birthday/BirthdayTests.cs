@@ -10,8 +10,7 @@ public class BirthdayTests
     [InlineData("2026-12-29", false)]
     public void ItLastsAWeek(string day, bool isOpen)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Begin(game);
         Arrive(DateTimeOffset.Parse($"{day}T12:00Z"));
         Assert.Equal(isOpen, CommonUISystem.Instance.mainPanel.BirthdayShopBtn.SceneObject.Active);
@@ -22,8 +21,7 @@ public class BirthdayTests
     [Fact]
     public void CandlesAreEarnedAndSpentOnce()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Begin(game);
         Arrive(Eve);
         Assert.Equal(5, UI_Birthday_Shop_Btn.AnniversaryTasks.Select(static task => task.Data).Distinct().Count());
@@ -52,8 +50,7 @@ public class BirthdayTests
     {
         const int Candles = 1000;
 
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Begin(game);
         Arrive(Eve);
         Prefs.SetInt(Consts.AnniversaryToken, Candles);
@@ -66,8 +63,7 @@ public class BirthdayTests
     [Fact]
     public void EachDayHasItsOwnChallenge()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Begin(game);
         var challenges = new HashSet<int>();
         for (int day = 22; day < 29; day++)
@@ -81,8 +77,7 @@ public class BirthdayTests
     [Fact]
     public void WhoHasGatheredPoniesForTodayMergesThem()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Begin(game);
         Arrive(Eve);
         Prefs.SetString(Consts.AnniversaryTaskOrder, "3,1,0,2,0");
@@ -124,8 +119,7 @@ public class BirthdayTests
     [InlineData(365, 0)]
     public void CandlesThatWereEarnedInTheEveningAreThereInTheMorning(int days, int candles)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Begin(game);
         Arrive(Eve);
         foreach (var task in UI_Birthday_Shop_Btn.AnniversaryTasks) task.ForceComplete();
@@ -139,8 +133,7 @@ public class BirthdayTests
     [Fact]
     public void ItWaitsUntilThePlayerIsHome()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Begin(game);
         for (int i = 0; i < 4; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_4_Root");
         game.Step(60);

@@ -178,8 +178,7 @@ public class DiscoveryBookTests
     [InlineData("Bramble_8", "UI/Book/Unknown")]
     public void TheBookSaysWhatComesOfThree(string kind, string words)
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         UIManager.Instance.OpenUIPanel(new DiscoveryMenuNewDefinition(MatchObjectDefinition.GetDefinition(kind)));
         run.Step(40);
@@ -203,8 +202,7 @@ public class DiscoveryBookTests
     [Fact]
     public void WhoIsFasterThanTheLessonGetsBookAndGiftsAtOnce()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         foreach (var lesson in (TutorStep[])[TutorStep.Tip_Discovery, TutorStep.Tip_FreeReward]) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
         run.Enter();
         foreach (var fog in (FogGroupID[])[FogGroupID.A, FogGroupID.B0, FogGroupID.B, FogGroupID.C, FogGroupID.D]) Board.Instance.GetFogArea(fog)!.Unfog();

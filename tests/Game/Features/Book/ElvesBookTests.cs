@@ -74,8 +74,7 @@ public class ElvesBookTests
     [Fact]
     public void OneTapOnAPriceBuysTheEgg()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         const string Egg = "Dragon_Grass_0";
         var offer = Feature.FindOffer(MatchObjectDefinition.GetDefinition(Egg)!)!;
@@ -97,8 +96,7 @@ public class ElvesBookTests
     [Fact]
     public void TheLessonPointsToTheBookAndForcesNobody()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         run.Step(120);
         DrawnObject.CreateInFreeCell("Dragon_Green_0");

@@ -13,8 +13,7 @@ public sealed class TomorrowTests
     [InlineData("an empty battery", 3, 2, "2026-01-05T10:00+00", "2027-01-05T10:00+00", "2026-01-05T11:00+00", "2026-01-06T10:00+00")]
     public void EachDayComesOnce(string what, int days, int boxes, params string[] moments)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, now: new(2025, 12, 1));
+        using var game = new GameRun(now: new(2025, 12, 1));
         game.Enter();
         LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
         var (lists, chests, wishes, found, presents) = (0, 0, 0, 0, 0);
@@ -45,8 +44,7 @@ public sealed class TomorrowTests
     [Fact]
     public void MidnightBringsANewDay()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, now: new(2026, 1, 5, 23, 58, 0));
+        using var game = new GameRun(now: new(2026, 1, 5, 23, 58, 0));
         game.Enter();
         DailyPass.CRM_CreditDailyGemPack();
         game.Step(300);

@@ -20,7 +20,7 @@ public sealed class HubTests : IDisposable
             run.Step(Patience);
             Assert.IsType<UIPanel_NoNet_Event>(UIManager.GetLastShowingUI());
             Assert.True(Interface.FindText("Nobody answers. Try again later. (1)"));
-            Tap("Again");
+            Finger.Press("Again");
             run.Step(60);
             Assert.Same(hub, UIManager.GetLastShowingUI());
         }
@@ -28,12 +28,5 @@ public sealed class HubTests : IDisposable
         UIManager.GetLastShowingUI()!.GoBack();
         run.Step(60);
         Assert.False(UIManager.HasUI);
-    }
-
-    static void Tap(string words)
-    {
-        Widget? it = Interface.FindText(words);
-        while (it && it.Tapped is null) it = it.Around;
-        it!.Tapped!();
     }
 }

@@ -21,23 +21,16 @@ public sealed class ReclaimTests
             else panel.GoBack();
             game.Step(60);
             if (byCross) Cross(UIManager.GetLastShowingUI()!);
-            else Tap("UI/Elves Promotion/ConfirmExit/Stay");
+            else Finger.Press(Terms.Find("UI/Elves Promotion/ConfirmExit/Stay"));
         }
         game.Step(60);
         Assert.Same(panel, UIManager.GetLastShowingUI());
         Cross(panel);
         game.Step(60);
-        Tap("UI/Reclaim/Quit");
+        Finger.Press(Terms.Find("UI/Reclaim/Quit"));
         game.Step(60);
         Assert.Equal((false, null), (UIManager.HasUI, feast.Left));
     }
 
     static void Cross(PopupUIBase panel) => panel.SceneObject.GetAll<Widget>().First(static it => it.Name == "CloseBtn").Tapped!();
-
-    static void Tap(string term)
-    {
-        Widget? it = Interface.FindText(Terms.Find(term));
-        while (it && it.Tapped is null) it = it.Around;
-        it!.Tapped!();
-    }
 }

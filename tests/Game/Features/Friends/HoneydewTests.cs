@@ -25,8 +25,7 @@ public sealed class HoneydewTests
     [InlineData("Element_Friend_Honeydew_2", 3, 7)]
     public void WhoeverIsPutOnItLicksIt(string kind, int before, int after)
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         Monster.Cheat_AllAutonomyOn = false;
         var honeydew = DrawnObject.CreateInFreeCell(kind)!;

@@ -51,8 +51,7 @@ public sealed class FreeRewardsTests
     [Fact]
     public void TheLastDayOfEachMonthPaysBest()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         foreach (var last in (ReadOnlySpan<DateTime>)[new(2027, 1, 31), new(2027, 2, 28), new(2027, 3, 31), new(2027, 4, 30)])
         {
@@ -68,8 +67,7 @@ public sealed class FreeRewardsTests
     [InlineData(true)]
     public void TheCalendarOpensAlsoForWhoeverTouchesSomethingElseFirst(bool isBusy)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, now: new(2027, 2, 24, 18, 0, 0));
+        using var game = new GameRun(now: new(2027, 2, 24, 18, 0, 0));
         CommonUISystem.SkipsNews = false;
         game.Until(static () => Game.IsLoaded);
         LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
@@ -89,8 +87,7 @@ public sealed class FreeRewardsTests
     [Fact]
     public void WhoeverWasAwayOnlyByAWrongClockIsNotWelcomedForYears()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, now: new(2026, 3, 1));
+        using var game = new GameRun(now: new(2026, 3, 1));
         game.Enter();
         LocalDB.ClaimNormalLoginReward7Day();
         DrawnObject.TotalDragonPower = 50;
@@ -107,9 +104,8 @@ public sealed class FreeRewardsTests
     [Fact]
     public void TheButtonForATimeWithoutNapsGoesWhenThatIsOver()
     {
-        using var folder = new TemporaryFolder();
         var evening = new DateTime(2027, 2, 24, 18, 0, 0);
-        using var game = new GameRun(folder.Path, now: evening);
+        using var game = new GameRun(now: evening);
         game.Enter();
         LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
         var button = CommonUISystem.Instance.mainPanel.ElvesLimitlessWork;
@@ -131,8 +127,7 @@ public sealed class FreeRewardsTests
     [Fact]
     public void NobodyBeginsTheTimeWithoutNapsByClosingItsWindow()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, isTaught: true);
+        using var game = new GameRun(isTaught: true);
         game.Enter();
         LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
         DrawnObject.CreateInFreeCell("MonsterHouse_1");
@@ -153,8 +148,7 @@ public sealed class FreeRewardsTests
     [Fact]
     public void NobodyIsWelcomedBackWhoHasPlayedElsewhere()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, now: new(2026, 3, 1));
+        using var game = new GameRun(now: new(2026, 3, 1));
         game.Enter();
         LocalDB.ClaimNormalLoginReward7Day();
         Clock.Set(new(2026, 5, 1, 12, 0, 0, TimeSpan.Zero));

@@ -309,9 +309,7 @@ public sealed class IslandSignsTests : IDisposable
         DrawnObject.CreateInFreeCell("DI_Item_Vigor_3")!.Tapped();
         run.Until(static () => UIManager.GetLastShowingUI() is UIPanel_DemonIsland_SecondConfirm);
         Assert.Equal(before, Currencies.IslandEnergy);
-        Widget? yes = Interface.FindText(Terms.Find("UI/DemonIsland/Use/Now"));
-        while (yes && yes.Tapped is null) yes = yes.Around;
-        yes!.Tapped!();
+        Finger.Press(Terms.Find("UI/DemonIsland/Use/Now"));
         Assert.Equal(before + 115, Currencies.IslandEnergy);
     }
 

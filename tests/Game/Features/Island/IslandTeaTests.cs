@@ -150,8 +150,7 @@ public sealed class IslandTeaTests
     [InlineData(1)]
     public void ADayThatBeginsOnTheIslandBringsItsTeaOnce(int hour)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, now: new(2026, 1, 5, hour, 50, 0));
+        using var game = new GameRun(now: new(2026, 1, 5, hour, 50, 0));
         game.Enter();
         Go(LevelManager.EnterIslandLevel, static () => Game.InDemonIsland);
         Clock.Set(new(2026, 1, hour > 12 ? 6 : 5, 6, 0, 0, default));

@@ -160,7 +160,7 @@ public sealed class ShipTests : IDisposable
         Clock.Step(3 * 60 * 60);
         ShipKeeper.Here!.On_GameObject_Tapped();
         run.Step(30);
-        Interface.FindText("Go there")!.Around!.Tapped!();
+        Finger.Press("Go there");
         run.Until(static () => Game.IsPlayable && Game.IsAtHome);
         run.Step(600);
         var place = CameraManager.Instance.Camera.ToScreen(ShipKeeper.Here!.Berth);

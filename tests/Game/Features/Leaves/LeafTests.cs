@@ -96,8 +96,7 @@ public class LeafTests
     [Fact]
     public void AFirstSeasonBeginsAsSoonAsThereIsPluckEnough()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path, now: new(2026, 10, 10, 13, 0, 0));
+        using var run = new GameRun(now: new(2026, 10, 10, 13, 0, 0));
         run.Enter();
         LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
         run.Step(600);
@@ -157,8 +156,7 @@ public class LeafTests
     [Fact]
     public void WithoutFogLeavesFillTheBook()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path, now: new(2026, 10, 10, 12, 0, 0));
+        using var run = new GameRun(now: new(2026, 10, 10, 12, 0, 0));
         run.Enter();
         LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
         for (int i = 0; i < 4; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_4_Root");
@@ -185,8 +183,7 @@ public class LeafTests
     [Fact]
     public void TheHigherALeafBuildingTheMoreItBecomes()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         string[] kinds = [.. MatchObjectDefinition.Definitions.Values
             .Where(static it => it.leafActivityType == LeafActivityType.Winter && it.HasChain && it.HasPage).OrderBy(static it => it.ChainPosition)

@@ -4,12 +4,14 @@ public class GuideTests
 {
     static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
 
-    /// <summary>The view and the HUD are the player's again when the bars have gone. Another one can't begin meanwhile.</summary>
+    /// <summary>The view and the HUD are the player's again when the bars have gone, also in half of a wide screen. Another one can't begin meanwhile.</summary>
     [Fact]
     public void ACloseUpGivesTheViewBack()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        const float HalfABar = 180;
+
+        using var game = new GameRun();
+        Screen.Fit(new(960, 1080));
         game.Enter();
         game.Until(static () => !CommonUISystem.Instance.IsOpeningCloudShowing);
         var cinematics = InLevel_UIEventHandler.Instance.QVCinematicController;
@@ -23,14 +25,15 @@ public class GuideTests
         game.Step(110);
         Assert.False(cinematics.IsInCinematic || Hud.IsMainPanelHide);
         Assert.Equal(zoom, CameraManager.Instance.Zoom, .01f);
+        var bar = UIManager.GetUIParent(UILayer.Background).Find("Bars/TopBlackBar")!;
+        Assert.False(bar.ActiveInTree && bar.LocalPosition.Y - HalfABar < Screen.Height / 2f);
     }
 
     /// <summary>The parcel lets the boat go first. Nothing else can be done until the lesson has found it.</summary>
     [Fact]
     public void TheLessonAboutAParcelDoesntWaitForEver()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Until(static () => !CommonUISystem.Instance.IsOpeningCloudShowing);
         UI_TutorManager.StopCurrentTutor();
@@ -49,8 +52,7 @@ public class GuideTests
     [Fact]
     public void TwoCloseUpsInARowDontLeaveTheViewNear()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Until(static () => !CommonUISystem.Instance.IsOpeningCloudShowing);
         var cinematics = InLevel_UIEventHandler.Instance.QVCinematicController;
@@ -70,8 +72,7 @@ public class GuideTests
     [Fact]
     public void ACloseUpCanBeWrittenDown()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         var cinematics = InLevel_UIEventHandler.Instance.QVCinematicController;
@@ -97,8 +98,7 @@ public class GuideTests
     [InlineData(GuidePlayManager.GUIDE_WAIT_ENTER_LEVEL)]
     public void AStepAtHomeEndsAndLeavesNothingBehind(int step)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         UIManager.Instance.CloseAllUI(progressCB: false, isUseTween: false); // the day's news
@@ -113,8 +113,7 @@ public class GuideTests
     [Fact]
     public void AHandShowsTheWayInTheFirstThreeLevels()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         foreach (string level in (string[])["Level_1_1B", "Level_1_2B", "Level_1_3B"])
         {
             Assert.True(Game.Open(level));
@@ -127,8 +126,7 @@ public class GuideTests
     [Fact]
     public void TheHandGoesWhenTheLevelIsWon()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Assert.True(Game.Open("Level_1_1"));
         GuidePlayManager.SetStep(GuidePlayManager.GUIDE_LEVEL_START_1);
         game.Until(static () => Scenes.Components.Any(static it => it is Component_FingerMove));
@@ -141,8 +139,7 @@ public class GuideTests
     [Fact]
     public void TheHandLeadsBackToTheTulipsWhileAnotherDriftsBy()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Assert.True(Game.Open("Level_1_1"));
         foreach (var (from, to) in new[] { (0, 2), (5, 3) }) Board.Instance.GetCell(2, from)!.Occupant!.PutOn(new(4, to, 1, 1));
         var drifting = DrawnObject.Create("Vuzozuzazed_1")!;
@@ -155,8 +152,7 @@ public class GuideTests
     [Fact]
     public void NobodyWhoHasWonIsTaughtToCatchWhatDriftsBy()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Assert.True(Game.Open("Level_3_1"));
         game.Step(120);
         var thing = DrawnObject.Create("Vuzozuzazed_1")!;
@@ -179,8 +175,7 @@ public class GuideTests
     public void AHandShowsWhatDaylightIsForUntilHeHasSetSomeFreeByHimself(string daylight, bool isInLesson, bool isShownAgain)
     {
         const string Words = "UI/Guide/Daylight";
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Assert.True(Game.Open("Level_2_1"));
         game.Step(60);
         var first = DrawnObject.CreateInFreeCell(daylight)!;
@@ -198,8 +193,7 @@ public class GuideTests
     [Fact]
     public void AHandTakesTheFirstKeyToItsKeyholeAndNoOther()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         foreach (var (level, isFirst) in new[] { ("Level_2_2", true), ("Level_2_2B", false) })
         {
             Assert.True(Game.Open(level));
@@ -220,8 +214,7 @@ public class GuideTests
     [InlineData("Level_2_2")]
     public void WhoeverAsksForHelpSeesNoSecondHand(string level)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Assert.True(Game.Open(level));
         if (level == "Level_2_2") DrawnObject.CreateInFreeCell("Hill_3"); // the key
         game.Until(static () => HasHand);
@@ -243,8 +236,7 @@ public class GuideTests
     [Fact]
     public void ABoatWaitsUntilTheLessonIsOver()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         var ship = GoodsShipManager.CreateShipData(RewardFromType.None, GoodsShipType.World, generateSortOrderIdx: true);
         ship.CollectToOwnedLevel(Consts.LEVEL_HOME, [new() { prefabName = "Dragon_Grass_0" }]);
@@ -263,8 +255,7 @@ public class GuideTests
     [Fact]
     public void GoalsOfALevelStayThere()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         Game.GoTo(Consts.LEVEL_START_2);
         game.Until(static () => Game.CurrentLevelID == Consts.LEVEL_START_2 && Game.IsPlayable);

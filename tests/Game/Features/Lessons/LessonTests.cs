@@ -14,8 +14,7 @@ public class LessonTests
     [Fact]
     public void WhoeverDoesWhatIsShownLearnsAllAndLiftsTheFirstFog()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, isTaught: true);
+        using var game = new GameRun(isTaught: true);
         game.Enter();
         Newcomer.Learn(game);
         Newcomer.AssertThatAllIsFree(game);
@@ -46,8 +45,7 @@ public class LessonTests
     [Fact]
     public void WhateverIsNewShowsItsPicture()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         foreach (string lesson in (string[])["Tip_Event_Festival", "Tip_Friend"])
         {
@@ -64,8 +62,7 @@ public class LessonTests
     [Fact]
     public void WhateverIsNewFliesIntoTheOpenDrawer()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         Widget[] all = [.. Enumerable.Range(0, 5).Select(static _ => new Drawing(100, 100, static (_, _) => { }))];
         Kit.Pin(GuiManager.UIRoot, .5f, .5f, new UIShelf(3, 3, static _ => 0, all));
@@ -90,8 +87,7 @@ public class LessonTests
     [Fact]
     public void TheDrawerStaysOpenWhileAnArrowPointsIntoIt()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Until(static () => !UIManager.HasUI);
         Widget[] all = [.. Enumerable.Range(0, 5).Select(static _ => new Drawing(100, 100, static (_, _) => { }))];
@@ -133,8 +129,7 @@ public class LessonTests
     [Fact]
     public void WhoeverMergesTheFirstEggsBeforeTheHandComesHearsOfFog()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         foreach (var egg in DrawnObject.GetDefObject("Dragon_Crimson_0")!.ToArray()) egg.DestroyDrawnObject_Immediate();
         foreach (var step in new[] { TutorStep.SD_DragonEggs, TutorStep.Tip_EvilFog }) UI_TutorManager.UpdateTutorState(step, isPending: true);
@@ -150,8 +145,7 @@ public class LessonTests
     [InlineData(15, 19)]
     public void DreamEggsMergeWithWhicheverPartnerHeLikes(int x, int y)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         FindDreamEggs(game);
         UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_SoulEgg1);
         Drag((15, 17), (17, 18), "Element_SoulEgg_5");
@@ -182,8 +176,7 @@ public class LessonTests
     [InlineData(TutorStep.SD_MergeStep3, "Dragon_Rock_0", 27, 15)]
     public void TheFirstEggsMergeWhereverTheyMeet(TutorStep lesson, string egg, int x, int y)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         UI_TutorManager.UpdateTutorState(lesson, isPending: true);
         UI_TutorManager.RunTutorWithTutorStep(lesson);
@@ -207,8 +200,7 @@ public class LessonTests
     [InlineData(TutorStep.SD_TapBall, 0, 1, false, 0)] // its Glint is still being carried
     public void WhoeverMergesByHimselfBetweenTwoLessonsIsntCutOff(TutorStep lesson, int dragged, int partner, bool holdsItForLong, int left)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, isTaught: true);
+        using var game = new GameRun(isTaught: true);
         game.Enter();
         Newcomer.Learn(game, () => UI_TutorManager.currentTutorStep == lesson && UI_TutorManager.OnlyWaits);
         var eggs = DrawnObject.GetDefObject("Dragon_Rock_0")!.Where(static it => !it.Dead && !it.InFog).ToArray();
@@ -242,8 +234,7 @@ public class LessonTests
     [InlineData(TutorStep.SD_TapBall, 23, 15, 240, 3)] // their lesson takes it out of his hand
     public void EggsComeAlongBeforeTheirLesson(TutorStep lesson, int x, int y, int frames, int left)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, isTaught: true);
+        using var game = new GameRun(isTaught: true);
         game.Enter();
         Newcomer.Learn(game, () => UI_TutorManager.currentTutorStep == lesson && UI_TutorManager.OnlyWaits);
         var eggs = DrawnObject.GetDefObject("Dragon_Rock_0")!.Where(static it => !it.Dead && !it.InFog).ToArray();
@@ -270,8 +261,7 @@ public class LessonTests
     [Fact]
     public void TheOwlWaitsUntilHeHasPaused()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(10 * Clock.Rate);
         var place = CameraManager.Instance.Camera.ToScreen(Board.Instance.EmptyLivingCells.First().Center);
@@ -294,8 +284,7 @@ public class LessonTests
     [Fact]
     public void TheNextLessonHasBegunWhileLandWakes()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, isTaught: true);
+        using var game = new GameRun(isTaught: true);
         game.Enter();
         Newcomer.Learn(game, static () => UI_TutorManager.currentTutorStep == TutorStep.SD_MergeStep2 && Scenes.Components.Any(static it => it is Component_FingelGuide));
         game.Step(3);
@@ -318,8 +307,7 @@ public class LessonTests
     [InlineData("Leaf_Pile", false)]
     public void OnlyWhatReallyStaysIsCalledRooted(string kind, bool isRooted)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(10 * Clock.Rate);
         DrawnObject.CreateInFreeCell(kind)!.Select();
@@ -333,8 +321,7 @@ public class LessonTests
     [InlineData(false)]
     public void NobodyGivesAdviceOnceALevelIsOver(bool isWon)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Assert.True(Game.Open("Level_2_3B"));
         game.Step(10 * Clock.Rate);
         UIManager.Instance.CloseAllUI();
@@ -353,8 +340,7 @@ public class LessonTests
     [Fact]
     public void NobodyLosesHisViewToADreamEggWhileHePlays()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(10 * Clock.Rate);
         var view = CameraManager.Instance.Position2D;
@@ -380,8 +366,7 @@ public class LessonTests
     [Fact]
     public void ALessonSpeaksWhenHeHasClosedWhatHeHasOpened()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_PaidLand);
@@ -396,8 +381,7 @@ public class LessonTests
     [Fact]
     public void ALessonThatIsAskedForTwiceComesOnce()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         UIManager.Instance.OpenUIPanel(Doors.Task);
@@ -415,8 +399,7 @@ public class LessonTests
     [InlineData(true)]
     public void WhatHasToWaitForItsTurnTrembles(bool isTeaching)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         UI_TutorManager.UpdateTutorState(TutorStep.SD_MergeStep3, isPending: true);
@@ -440,8 +423,7 @@ public class LessonTests
     [InlineData(FogGroupID.D, TutorStep.Tip_CompleteLevel_hard, TutorStep.Tip_BattlePass)]
     public void LiftedFogIsFollowedByTheLessonThatIsDue(FogGroupID fog, TutorStep due, TutorStep later)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         foreach (var group in new[] { FogGroupID.A, FogGroupID.B0, FogGroupID.B, FogGroupID.C, FogGroupID.D }) Board.Instance.GetFogArea(group)!.Unfog();
@@ -459,8 +441,7 @@ public class LessonTests
     [Fact]
     public void WhoHasFoundOutByHimselfIsNeverLockedOut()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         FindDreamEggs(game);
         UI_TutorManager.Teach("fog", "C");
         foreach (var egg in DrawnObject.GetDefObject("Element_SoulEgg_5")!.ToArray()) egg.DestroyDrawnObject_Immediate();
@@ -502,8 +483,7 @@ public class LessonTests
     [InlineData(TutorStep.Tip_MergeAssist, 0, true)]
     public void OnlyOneListOfPrizesOpensInADay(TutorStep next, int daysLater, bool begins)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, now: new(2027, 3, 1, 12, 0, 0));
+        using var game = new GameRun(now: new(2027, 3, 1, 12, 0, 0));
         game.Enter();
         game.Step(300);
         UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_BattlePass);
@@ -519,8 +499,7 @@ public class LessonTests
     [Fact]
     public void WhoHasOpenedAParcelIsntToldHow()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         UI_TutorManager.UpdateTutorState(TutorStep.Tip_GetLevelElf2, isPending: true);
         var parcel = LootOrb.CreateFromInstance(DrawnObject.CreateInFreeCell("PlainGrass")!)!;
@@ -537,8 +516,7 @@ public class LessonTests
     [InlineData("Elf_CrimsonElvess_Nest_Tutorial", true)]
     public void WhoHasTakenAnEggOutOfANestIsntToldHow(string kind, bool hasSeenOurs)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         if (hasSeenOurs) foreach (var fog in new[] { FogGroupID.A, FogGroupID.B0 }) Board.Instance.GetFogArea(fog)!.Unfog();
         game.Step(300);
@@ -556,8 +534,7 @@ public class LessonTests
     [Fact]
     public void WhoHasTakenAPennyIsntToldHow()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         var pennies = Enumerable.Range(0, 3).Select(static _ => DrawnObject.CreateInFreeCell("Magic_Coin_1_Root")!).ToArray();
@@ -576,8 +553,7 @@ public class LessonTests
     [InlineData(false)]
     public void WhatHasWokenIsTaughtOnlyWhileItIsThere(bool stays)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         foreach (var lesson in new[] { TutorStep.Tip_TapCoin, TutorStep.Tip_ItemStore }) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
@@ -596,8 +572,7 @@ public class LessonTests
     [Fact]
     public void AWindowThatMakesWayForALessonTakesNoStepOfIt()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         DrawnObject.CreateInFreeCell("Magic_Coin_1_Root");
@@ -614,8 +589,7 @@ public class LessonTests
     [Fact]
     public void WhatIsLitIsSeen()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         var penny = DrawnObject.CreateInFreeCell("Magic_Coin_1_Root")!;
@@ -637,8 +611,7 @@ public class LessonTests
     [Fact]
     public void ATouchWhileTheViewTravelsDoesntTakeItElsewhere()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         var nest = DrawnObject.CreateInFreeCell("Elf_CrimsonElvess_Nest_Tutorial")!;
@@ -664,8 +637,7 @@ public class LessonTests
     [Fact]
     public void WhatFogHasHiddenIsTaughtAfterTheReward()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         DrawnObject.CreateInFreeCell("Elf_CrimsonElvess_Nest_Tutorial");
@@ -684,8 +656,7 @@ public class LessonTests
     [Fact]
     public void ATaskThatALessonHasDoneIsPaidBetweenLessons()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         UI_TutorManager.HasFirstTasks = true;
@@ -708,8 +679,7 @@ public class LessonTests
     [Fact]
     public void APanelThatIsOpenedWhileTheViewGlidesDoesntStayInTheWay()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         DrawnObject.CreateInFreeCell("Elf_CrimsonElvess_Nest_Tutorial");
@@ -733,8 +703,7 @@ public class LessonTests
     [InlineData("Dragon_Rock_0")]
     public void ALessonWithoutItsThingsIsLeftOut(string thing)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, isTaught: true);
+        using var game = new GameRun(isTaught: true);
         game.Enter();
         if (thing == "Dragon_Crimson_0") game.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.SD_DragonEggs);
         foreach (var it in DrawnObject.GetDefObject(thing)!.Where(static it => !it.InFog).ToArray()) it.DestroyDrawnObject_Immediate();
@@ -746,8 +715,7 @@ public class LessonTests
     [Fact]
     public void WhoGoesElsewhereLeavesTheLessonBehindAndFindsItAgain()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, isTaught: true);
+        using var game = new GameRun(isTaught: true);
         game.Enter();
         game.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.SD_DragonEggs);
         Game.GoTo(Consts.LEVEL_START_2);

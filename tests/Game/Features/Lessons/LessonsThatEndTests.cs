@@ -114,8 +114,7 @@ public class LessonsThatEndTests
     [InlineData(3)]
     public void NonsenseInTheFirstLessonsLeadsOutOfThem(int seed)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, isTaught: true);
+        using var game = new GameRun(isTaught: true);
         game.Enter();
         game.Until(static () => UI_TutorManager.IsTutoring);
         var player = new Fumbler(seed);

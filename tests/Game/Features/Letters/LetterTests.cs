@@ -64,7 +64,7 @@ public sealed class LetterTests : IDisposable
         Look(post);
         UIManager.Instance.OpenUIPanel(UIPanelMail.Path);
         post.Game!.Step(60);
-        Assert.Equal(canTake, Press("UI/Claim"));
+        Assert.Equal(canTake, Finger.TryPress("UI/Claim"));
         post.Game.Step(30);
         Assert.Equal(canTake ? 5 : 0, Currencies.Premium);
         Assert.Equal(canTake, Globals.mailDataList[0].hasRead);
@@ -102,7 +102,7 @@ public sealed class LetterTests : IDisposable
         var panel = UIManager.Instance.OpenUIPanel(UIPanelMail.Path);
         post.Game!.Step(60);
         Assert.NotNull(Interface.FindText("UI/Mail/Pick"));
-        Assert.True(Press("UI/Mail/TakeAll"));
+        Finger.Press("UI/Mail/TakeAll");
         post.Game.Step(30);
         Assert.Equal((10, false), (Currencies.Premium, (bool)Interface.FindText("UI/Mail/Pick")));
         UIManager.Instance.CloseUIPanel(panel!);
@@ -144,15 +144,6 @@ public sealed class LetterTests : IDisposable
             Assert.Equal((Terms.Find("Dialogs/FriendLetter"), Terms.Say("UI/Mail/MailLittleLike", 1, $"{Terms.Find("Neighbour/Olive")}, Moss")), (letter.Title, letter.Content));
             Assert.DoesNotContain("heart", letter.Content);
         });
-    }
-
-    static bool Press(string text)
-    {
-        Widget? widget = Interface.FindText(text);
-        while (widget && widget.Tapped is null) widget = widget.Around;
-        if (!widget) return false;
-        widget.Tapped!();
-        return true;
     }
 
     void Play(Action<ScriptedPost> deeds)

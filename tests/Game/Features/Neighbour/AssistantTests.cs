@@ -85,8 +85,7 @@ public class AssistantTests
     [Fact]
     public void MoneyAndClocksAreNeitherPlantsNorHouses()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         string[] kinds = ["Magic_Coin_2_Root", "Premium_2_Root", "Clock_2", "Dream_2", "Life_Orb_2_Root", "DI_Item_Horn_1"];
         Assert.All(kinds, static kind => Assert.Equal(DiscoveryChainType.Else, MatchObjectDefinition.Definitions[kind]!.chainType));
@@ -96,8 +95,7 @@ public class AssistantTests
     [Fact]
     public void HisButtonStandsOnThePaperInEachLanguage()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Enter();
         foreach (var thing in DrawnObject.GetAllDrawnObjects().ToArray()) thing.DestroyDrawnObject_Immediate();
         var kinds = MatchObjectDefinition.Definitions.Values.Where(static it => it is { chainType: DiscoveryChainType.Resource, Matchable: true, WidthInTiles: 1, MatchRecipe: not null }).Take(20);

@@ -35,8 +35,7 @@ public class NewcomerTaskTests
     [Fact]
     public void ThePraiseComesBackWhenAnotherPanelPushesItAway()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Begin(game);
         NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_hard");
         NewTutorTaskSystem.activeTasks[0].SatisfyOnceTutorTask();
@@ -54,8 +53,7 @@ public class NewcomerTaskTests
     [Fact]
     public void OneTaskLeadsToAnother()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Begin(game);
         DrawnObject.CreateInFreeCell("Elf_CrimsonElvess_Nest_Tutorial");
         foreach (var (task, next) in new[]
@@ -83,8 +81,7 @@ public class NewcomerTaskTests
     [Fact]
     public void WhoHasWonTheFirstLevelsGetsWhatFollowsOnThem()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Begin(game);
         foreach (string level in new[] { Consts.LEVEL_START_1, Consts.LEVEL_START_4 }) LevelDataManager.LevelData[LevelManager.FormOf(level)]!.TimesWon = 1;
         NewTutorTaskSystem.AddNewTaskFromCoding("MergeSoulEgg");
@@ -140,8 +137,7 @@ public class NewcomerTaskTests
     [Fact]
     public void HeAlwaysHasANextStep()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Begin(game);
         LevelDataManager.LevelData[LevelManager.FormOf(Consts.LEVEL_START_1)]!.TimesWon = 1;
         NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel");
@@ -186,8 +182,7 @@ public class NewcomerTaskTests
     [Fact]
     public void WhoIsNoNewcomerAnyMoreKeepsWhatHeHasBegun()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Begin(game);
         NewTutorTaskSystem.AddNewTaskFromCoding("UpgradeDragonPower_02");
         NewTutorTaskSystem.EndFirstTasks();
@@ -201,8 +196,7 @@ public class NewcomerTaskTests
     [Fact]
     public void ATaskThatIsDoneGlowsOnlyWhenItCanBePaid()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Begin(game);
         NewTutorTaskSystem.AddNewTaskFromCoding("UpgradeDragonPower_01");
         NewTutorTaskSystem.activeTasks[0].m_completed = true;
@@ -220,8 +214,7 @@ public class NewcomerTaskTests
     [Fact]
     public void WhatWasWonTooEarlyStillEndsTheTasks()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Begin(game);
         LevelDataManager.LevelData[Consts.LEVEL_START_4_CHALLENGE]!.TimesWon = 1;
         NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_hard");
@@ -233,8 +226,7 @@ public class NewcomerTaskTests
     [Fact]
     public void ALessonDoesntTakeTheHintAwayThatATaskStillHasToGive()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Begin(game);
         game.Step(300);
         NewTutorTaskSystem.AddNewTaskFromCoding("ElfHarvest");
@@ -250,8 +242,7 @@ public class NewcomerTaskTests
     [Fact]
     public void GrownBramblingsMerge()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Begin(game);
         foreach (var fog in new[] { FogGroupID.A, FogGroupID.B0, FogGroupID.B }) Board.Instance.GetFogArea(fog)!.Unfog();
         NewTutorTaskSystem.AddNewTaskFromCoding("UpgradeDragonPower_03");

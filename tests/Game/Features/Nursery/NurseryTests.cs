@@ -39,8 +39,7 @@ public sealed class NurseryTests
     [Fact]
     public void ThereAreStarsEnough()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Until(() => Game.IsLoaded);
         int possible = LevelDataManager.TotalLevelStarsPossible + LevelDataManager.TotalHomeStarsPossible;
         Assert.InRange(BabyHomeKeeper.StarsWantedForSuit, BabyHomeKeeper.StarsWanted, possible);
@@ -53,8 +52,7 @@ public sealed class NurseryTests
     [Fact]
     public void TheLastWishShowsTheWholePicture()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Until(() => Game.IsLoaded);
         Game.GoTo(Consts.LEVEL_HOME);
         game.Until(() => Game.IsPlayable);
@@ -74,8 +72,7 @@ public sealed class NurseryTests
     [Fact]
     public void AWishIsPutIntoItsPlace()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Until(() => Game.IsLoaded);
         Game.GoTo(Consts.LEVEL_HOME);
         game.Until(() => Game.IsPlayable);
@@ -95,8 +92,7 @@ public sealed class NurseryTests
     [Fact]
     public void ATapOnTheHouseShowsWhoLivesThere()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         ConsoleCommands.SetStars(BabyHomeKeeper.StarsWanted);
         InLevel_UIEventHandler.LoadBabyRoot();
@@ -111,8 +107,7 @@ public sealed class NurseryTests
     [Fact]
     public void WhatWaitsBesideTheHouseComesBeforeTheList()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         ConsoleCommands.SetStars(800);
         BabyTaskSystem.FinishTaskData(BabyTaskSystem.GetCurrentShowTaskData()[0].taskID);

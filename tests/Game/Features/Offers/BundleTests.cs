@@ -43,8 +43,7 @@ public class BundleTests
     [Fact]
     public void ALitterWaitsForThreeDays()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Until(() => Game.IsLoaded);
         Game.GoTo(Consts.LEVEL_HOME);
         game.Until(() => Game.IsPlayable);

@@ -9,8 +9,7 @@ public sealed class OfferPackTests
     [Fact]
     public void EachPackHoldsThingsThatThereAre()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Until(() => Game.IsLoaded);
         var promises = OfferPack.All.Select(static pack => pack.Rewards).Concat(PromisesFromAfar()).Concat(PromisesForDew());
         var things = promises.SelectMany(static promise => promise).Where(static reward => reward.type == "Item").Select(static reward => reward.name)

@@ -66,7 +66,7 @@ public sealed class MonthlyPassTests : IDisposable
                 Interface.Find("CloseBtn")!.Tapped!();
                 game.Until(static () => Interface.FindText("No, thank you"));
                 game.Step(30);
-                Interface.FindText("No, thank you")!.Around!.Tapped!();
+                Finger.Press("No, thank you");
             }
             game.Until(static () => BattlePassActivity.MonthlyIndex == 6);
             Assert.Equal((1, false), (BattlePassActivity.GetCurrentLevel(), BattlePassActivity.IsPayGoldPass));
@@ -278,7 +278,7 @@ public sealed class MonthlyPassTests : IDisposable
         BattlePassActivity.OnPayGoldPass_VIP();
         game.Step(240);
         Assert.Equal((true, promise is not null), (Words.Contains("Golden rank 2"), Words.Contains("have opened")));
-        Interface.FindText("Go on")!.Around!.Tapped!();
+        Finger.Press("Go on");
         game.Step(60);
         Assert.Equal(promise is not null, UIManager.GetLastShowingUI() is UIPanel_BattlePass_ShowReward);
     }

@@ -244,7 +244,7 @@ public sealed class ScoredPassTests : IDisposable
         game.Step(60);
         chest.TriggerTapBehavior();
         game.Step(60);
-        Interface.FindText("Open")!.Around!.Tapped!();
+        Finger.Press("Open");
         game.Step(60);
         Assert.Equal(3 + 4, pass.Score);
     }
@@ -343,7 +343,7 @@ public sealed class ScoredPassTests : IDisposable
         Clock.Step(TimeSpan.FromDays(3).TotalSeconds);
         UIManager.Instance.OpenUIPanel("Prefabs/Plume/GameUI/UIPanel_ReclaimPanel_MiniBP");
         game.Step(60);
-        Interface.FindText("7")!.Around!.Around!.Tapped!();
+        Finger.Press("7");
         Assert.Equal((3, 1), (Currencies.Premium, Pass.GetLevelByScoreNow()));
     }
 

@@ -85,8 +85,7 @@ public sealed class ShoppingTests
     [InlineData(false)]
     public void AHouseComesAsItsSite(bool comesByShip)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Until(() => Game.IsLoaded);
         Game.GoTo(Consts.LEVEL_HOME);
         game.Until(() => Game.IsPlayable);
@@ -204,8 +203,7 @@ public sealed class ShoppingTests
     [Fact]
     public void DaylightIsSoldUntilAllIsAwake()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         do DailyQuestManager.RenewDay(); while (Shelf[2].TimedShopId != "Daylight");
         var daylight = Shelf[2];

@@ -89,8 +89,7 @@ public sealed class SuitcaseTests
     [Fact]
     public void TheDoorstepHasABoxAfterTwentyThreeHoursAndBeginsAgainAfterTheLast()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         run.Until(() => Game.IsLoaded);
         Game.GoTo(Consts.LEVEL_HOME);
         run.Until(() => Game.IsPlayable);

@@ -10,8 +10,7 @@ public class DailyTaskTests
     [Fact]
     public void EachDayPaysOnce()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Clock.Set(Monday);
         game.Enter();
         var things = DrawnObject.GetAllDrawnObjects();
@@ -37,8 +36,7 @@ public class DailyTaskTests
     [Fact]
     public void WhatIsLeftComesTheNextDayOnce()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Clock.Set(Monday);
         game.Enter();
         foreach (var task in DailyTaskSystem.DailyTasks) task.ForceComplete();
@@ -63,8 +61,7 @@ public class DailyTaskTests
     [Fact]
     public void AChestTakenAfterMidnightDoesntCostTheNextOne()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Clock.Set(Monday);
         game.Enter();
         foreach (var task in DailyTaskSystem.DailyTasks) task.ForceComplete();
@@ -113,8 +110,7 @@ public class DailyTaskTests
     [Fact]
     public void WhoeverIsToHatchSomebodyIsLedToHisEggs()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         UIManager.Instance.OpenUIPanel(UIPanel_DailyTask.Path);
         game.Step(60);
@@ -129,8 +125,7 @@ public class DailyTaskTests
     [Fact]
     public void ADateThatCannotBeReadBringsNoSecondListToday()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Clock.Set(Monday);
         game.Enter();
         Prefs.SetString(Consts.DT_LastUpdateTime, "yesterday");
@@ -143,8 +138,7 @@ public class DailyTaskTests
     [Fact]
     public void NothingCountsBeforeTheLesson()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         var button = CommonUISystem.Instance.mainPanel.DailyTaskBtn;
         UI_TutorManager.UpdateTutorState(TutorStep.Tip_DailyTask, isPending: true);
@@ -166,11 +160,7 @@ public class DailyTaskTests
         {
             UIManager.Instance.OpenUIPanel(UIPanel_DailyTask.Path);
             game.Step(60);
-            for (var words = Interface.FindText("Claim"); words; words = Interface.FindText("Claim"))
-            {
-                words.Around!.Tapped!();
-                game.Step(90);
-            }
+            for (int i = 0; i < 20 && Finger.TryPress("Claim"); i++) game.Step(90);
             DailyTaskSystem.ReceiveChest(Interface.Find("_track")!);
             game.Step(90);
             UIManager.Instance.CloseAllUI();

@@ -39,8 +39,7 @@ public sealed class TraderTests
     [Fact]
     public void EveryWishCanBeGranted()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Until(static () => Game.IsLoaded);
         var wishes = DailyQuestData.Columns.ReadAll("DailyQuests").ToList();
         Assert.NotEmpty(wishes);
@@ -58,8 +57,7 @@ public sealed class TraderTests
     [InlineData("Hill_2", 9, 1, false)]
     public void NobodyGivesHisFirstThingsOrTheLastOfAKindByMistake(string kind, int count, int deals, bool isAsked)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         DailyQuestManager.Load(new() { questId = kind, requestedItemId = kind, requestedItemCount = 8, hasActiveQuest = true, numOfQuestsCompleted = deals });
@@ -79,8 +77,7 @@ public sealed class TraderTests
     [InlineData("Hill_3", false)]
     public void WhoSaysYesMeansWhatHeWasAskedFor(string later, bool isGiven)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         Wish("Hill_2");
@@ -104,8 +101,7 @@ public sealed class TraderTests
     public void WhileHisButtonIsPointedAtMarksFollowTheBoard()
     {
         const string Kind = "Hill_1";
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         game.Step(300);
         DailyQuestManager.Load(new() { questId = Kind, requestedItemId = Kind, requestedItemCount = 2, hasActiveQuest = true });
@@ -128,8 +124,7 @@ public sealed class TraderTests
     [InlineData(false)]
     public void WhateverHeWishesForCanBeBroughtToHisShip(bool isWished)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Until(static () => Game.IsLoaded);
         ConsoleCommands.SkipLessons();
         LevelDataManager.LevelData[Consts.LEVEL_START_1].TimesWon = 1;
@@ -205,8 +200,7 @@ public sealed class TraderTests
     [Fact]
     public void TheFirstClassDoublesTheWholeList()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, now: new(2025, 3, 1));
+        using var game = new GameRun(now: new(2025, 3, 1));
         game.Until(() => Game.IsLoaded);
         Game.GoTo(Consts.LEVEL_HOME);
         game.Until(() => Game.IsPlayable);
@@ -229,8 +223,7 @@ public sealed class TraderTests
     [InlineData(12)]
     public void TheListOpensWhereItPays(int taken)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, now: new(2025, 3, 1));
+        using var game = new GameRun(now: new(2025, 3, 1));
         game.Enter();
         DailyQuestManager.FinishedRewardCount = taken;
         if (taken > 0) Claim();
@@ -286,8 +279,7 @@ public sealed class TraderTests
     [Fact]
     public void TheListIsntOverBeforeTheNextDay()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, now: new(2025, 3, 1));
+        using var game = new GameRun(now: new(2025, 3, 1));
         game.Enter();
         DailyQuestManager.FinishedRewardCount = DailyQuestManager.BP_RewardItem_Count;
         UIPanel_DailyQuest_new.Show(openUI: true);
@@ -302,8 +294,7 @@ public sealed class TraderTests
     [Fact]
     public void FriendsHelpEachOther()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, now: new(2025, 3, 1));
+        using var game = new GameRun(now: new(2025, 3, 1));
         game.Enter();
         DailyQuestManager.RenewDay();
         string wish = DailyQuestManager.OpenQuestID, item = DailyQuestManager.GetQuestDataById(wish)!.requestedItemId;
@@ -334,8 +325,7 @@ public sealed class TraderTests
     [InlineData("Mushroom_2", "Premium_2_Root")]
     public void ADearWishOfAFriendPaysDew(string wish, string thanks)
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path, now: new(2025, 3, 1));
+        using var game = new GameRun(now: new(2025, 3, 1));
         game.Enter();
         Assert.Equal(thanks, DailyQuestManager.ThanksFor(DailyQuestManager.GetQuestDataById(wish)!));
     }

@@ -16,7 +16,7 @@ public class WindTests
 
         if (isTouched)
         {
-            while (thing.X < CameraManager.Instance.Position2D.X) game.Step();
+            game.Until(() => thing.X >= CameraManager.Instance.Position2D.X);
             var place = CameraManager.Instance.Camera.ToScreen(thing.SceneObject.Get<Collider>()!.Bounds.Center);
             Input.Press(place);
             Input.Release(place);
@@ -37,7 +37,7 @@ public class WindTests
         Blow(count: 1);
         game.Step(70);
         var thing = Assert.Single(Flying());
-        while (thing.X < CameraManager.Instance.Position2D.X) game.Step();
+        game.Until(() => thing.X >= CameraManager.Instance.Position2D.X);
         thing.Definition.ConfirmOnTap = true;
         Input.Press(CameraManager.Instance.Camera.ToScreen(thing.SceneObject.Get<Collider>()!.Bounds.Center));
         game.Step(4);
@@ -78,7 +78,7 @@ public class WindTests
         Blow(count: 1);
         game.Step(70);
         var thing = Assert.Single(Flying());
-        while (thing.X < CameraManager.Instance.Position2D.X) game.Step();
+        game.Until(() => thing.X >= CameraManager.Instance.Position2D.X);
         Input.Press(CameraManager.Instance.Camera.ToScreen(thing.SceneObject.Get<Collider>()!.Bounds.Center));
         game.Step(4);
         UI_TutorManager.currentTutorStep = TutorStep.SD_MergeStep1;
@@ -98,7 +98,7 @@ public class WindTests
         Blow(count: 1);
         game.Step(70);
         var thing = Assert.Single(Flying());
-        while (thing.X < CameraManager.Instance.Position2D.X) game.Step();
+        game.Until(() => thing.X >= CameraManager.Instance.Position2D.X);
         var start = MiddleOf(thing);
         Input.Press(start);
         game.Step(5);
@@ -118,8 +118,7 @@ public class WindTests
     [Fact]
     public void WhatTheWindWasSaidToBringFliesFirst()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         Assert.True(Game.Open("Level_2_1"));
         GuidePlayManager.SetStep(GuidePlayManager.GUIDE_INTERRUPT);
         for (int i = 0; i < 5; i++) // half of the rest is grass
@@ -138,8 +137,7 @@ public class WindTests
     public void WhoeverIsStuckGetsWhatHeIsShortOf(bool isLandAsleep, params string[] wanted)
     {
         const int LongestWait = 8, Seconds = 60;
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         Globals.s_randomNumberGenerator = new(1);
         Assert.True(Game.Open("Level_3_1"));
         GuidePlayManager.SetStep(GuidePlayManager.GUIDE_INTERRUPT);
@@ -167,8 +165,7 @@ public class WindTests
     [Fact]
     public void TheBalloonStaysAwakeOverSleepingLand()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         Assert.True(Game.Open("Level_2_3"));
         var balloon = DrawnObject.Create("Fly_AD_Root")!;
         balloon.SetRootPosition(Board.Instance.DeadCells[0].Center);
@@ -180,8 +177,7 @@ public class WindTests
     [Fact]
     public void WhoeverCanWakeNoLandGetsDaylightThoughHeMerges()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         Assert.True(Game.Open("Level_2_3"));
         GuidePlayManager.SetStep(GuidePlayManager.GUIDE_INTERRUPT);
         run.Step(60);
@@ -200,8 +196,7 @@ public class WindTests
     [Fact]
     public void WhoeverThinksForAWhileStillSeesTheBoard()
     {
-        using var folder = new TemporaryFolder();
-        using var run = new GameRun(folder.Path);
+        using var run = new GameRun();
         Assert.True(Game.Open("Level_1_3"));
         int most = 0;
         for (int i = 0; i < 90 * Clock.Rate; i++)

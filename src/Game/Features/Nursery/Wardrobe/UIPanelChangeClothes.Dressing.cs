@@ -20,8 +20,11 @@ public sealed partial class UIPanelChangeClothes
     /// <summary>What the button would buy: one piece, or what is missing of a suit.</summary>
     ClothesChangeInfo[] _wanted = [];
 
-    /// <summary>Whether the figure wears something of his own that the little one doesn't wear yet.</summary>
-    bool HasNews => _worn.Exists(static it => it.IsCanWear && !saveWearList.Exists(it.Is));
+    /// <summary>Whether he has taken off something of his own. The little one may still wear it, or what it had replaced.</summary>
+    bool _hasTakenOff;
+
+    /// <summary>Whether the figure wears something of his own that the little one doesn't wear yet, or the other way round.</summary>
+    bool HasNews => _hasTakenOff || _worn.Exists(static it => it.IsCanWear && !saveWearList.Exists(it.Is));
 
     /// <summary>Opens a page. What was only tried on comes off.</summary>
     public void SelectTipView(int tab)
@@ -93,6 +96,7 @@ public sealed partial class UIPanelChangeClothes
     {
         _worn.RemoveAll(it => previewSuitID == "" ? piece.Is(it) : it.suitId == previewSuitID);
         previewSuitID = "";
+        _hasTakenOff |= piece.IsCanWear;
         UpdateBabySaveOrBuyButton(piece);
         ShowFigure();
     }
@@ -131,7 +135,7 @@ public sealed partial class UIPanelChangeClothes
     void SaveClothesData()
     {
         SaveClothesList(_worn.Where(static it => it.IsCanWear));
-        previewSuitID = "";
+        (previewSuitID, _hasTakenOff) = ("", false);
     }
 
     void Event_TouchSave()

@@ -45,7 +45,7 @@ public sealed partial class UIPanelChangeClothes : PopupUIBase
 
     public override void OnRefresh()
     {
-        _worn = [.. ClothesChangeManager.saveWearList];
+        (_worn, _hasTakenOff) = ([.. ClothesChangeManager.saveWearList], false);
         SelectTipView(Heads);
     }
 

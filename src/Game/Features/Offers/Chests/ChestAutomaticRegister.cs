@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>A chest whose offer the player puts together himself.</summary>
 public sealed class ChestAutomaticRegister : OfferChest
 {
-    const string Template = $"{PrefabDB.Crates}Customized_", Event = "deluxe_optional_chest";
+    const string Template = "Element_GiftChest_Customized_", Event = "deluxe_optional_chest";
 
     /// <summary>What may be chosen, for each size.</summary>
     static List<RewardItemSystem.RewardID>[] s_pools = [];

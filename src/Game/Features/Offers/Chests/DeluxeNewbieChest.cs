@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 /// <summary>The offer in a chest that newcomers find at home.</summary>
 public sealed class DeluxeNewbieChest : OfferChest
 {
-    const string Template = $"{PrefabDB.Crates}Novice";
+    const string Template = "Element_GiftChest_Novice";
 
     protected override TimeSpan keepingTime => TimeSpan.FromHours(12);
 

@@ -2,7 +2,7 @@ namespace Corvalis.Brambleton;
 
 /// <summary>A chest on the board that offers something for a while, and then is gone. If the player's next pocket money will pay for it,
 /// its time only begins once he has that. In a friend's camp it is only a picture.</summary>
-public abstract class OfferChest : Component
+public abstract class OfferChest : Component, ICaller
 {
     const string Bar = "Prefabs/Plume/InWorld/WorldUI_TimedownMeter_Dupe";
 
@@ -16,6 +16,8 @@ public abstract class OfferChest : Component
     public string ChestTimeLeft => UIGlobal.GetFormatTime(SecondsLeft);
 
     public long SecondsLeft => Math.Max(0, (long)(bornTime + keepingTime - Clock.LocalDate).TotalSeconds);
+
+    Vector2? ICaller.Room => new(2.5f, 1.9f);
 
     protected abstract TimeSpan keepingTime { get; }
 

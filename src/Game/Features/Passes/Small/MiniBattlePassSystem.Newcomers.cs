@@ -64,15 +64,15 @@ public sealed partial class MiniBattlePassSystem
         if (EndOfNewcomers is { } end && IsFromWrongClock(end)) DateForm.Second.Store(Consts.MBP_NewPlayerEndTime, Now.AddSeconds(-1));
     }
 
-    protected override bool IsPeriodDue(bool isSettled)
+    protected override bool TryBeginPeriod(bool isSettled)
     {
-        if (!IsNewComer) return base.IsPeriodDue(isSettled);
+        if (!IsNewComer) return base.TryBeginPeriod(isSettled);
         if (EndOfNewcomers is not { } end || Now <= end || Now > ReclaimTime) return false;
         bool isLast = Prefs.GetInt(Consts.MBP_UseCloudDataFlag) > 0 || NewPlayerType + 1 >= NewcomerGroups.Count;
         if (isLast)
         {
             (NewPlayerType, ReclaimTime) = (NewcomerGroups.Count, DateTime.MaxValue);
-            base.IsPeriodDue(isSettled);
+            base.TryBeginPeriod(isSettled);
             return true;
         }
         if (Now <= end + HalfADay) return false;

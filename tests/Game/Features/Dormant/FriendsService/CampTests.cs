@@ -6,8 +6,7 @@ public class CampTests
     [Fact]
     public void AGardenIsShownAndNothingOfItIsKept()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         game.Enter();
         string[] things = [.. Game.CurrentLevel!.GetSaveDataObject().m_drawnObjectsData!.Select(static it => it.m_prefabName!)];
         int creatures = OwnedMonsterManager.GetOwnedMonstersCount(), standing = DrawnObject.GetAllDrawnObjects().Count;

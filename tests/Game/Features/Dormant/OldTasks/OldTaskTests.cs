@@ -10,8 +10,7 @@ public class OldTaskTests
     [Fact]
     public void ChestsComeInTheirOrder()
     {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun();
         Clock.Set(Monday);
         game.Enter();
         OldDailyChestTask.Initialize();

@@ -22,7 +22,7 @@ public sealed class WardrobeTests : IDisposable
             TryOn(panel, Heads, "Clothes/TopHat");
             Buy(); // 100 pennies are left
             TryOn(panel, Heads, "Clothes/Nightcap");
-            Press("UI/Clothes/Save");
+            Finger.Press("UI/Clothes/Save");
             Assert.Equal(100, Currencies.Emblems);
             QVSaveLoad.AutoSaveLevel();
         }
@@ -42,25 +42,33 @@ public sealed class WardrobeTests : IDisposable
         using var game = Open(out var panel);
         Currencies.Credit(CurrencyID.Emblems, 700, forceAdd: true);
         TryOn(panel, Suits, "Clothes/Sleepyhead");
-        Press("UI/Clothes/TryOn");
+        Finger.Press("UI/Clothes/TryOn");
         Buy();
         Assert.Equal(100, Currencies.Emblems);
         Assert.Equal(["1f9e2", "1f455", "1f9e6"], Worn);
         TryOn(panel, Heads, "Clothes/Nightcap");
-        Press("UI/Clothes/Save");
+        Finger.Press("UI/Clothes/Save");
         Assert.Equal(["1f455", "1f9e6"], Worn);
     }
 
-    /// <summary>A cap of his own can be kept, although he has looked at trousers since, and tried some on.</summary>
+    /// <summary>A cap of his own can be put on or taken off, although he has looked at trousers since, and tried some on.</summary>
     [Fact]
     public void LookingAroundLosesNothing()
     {
         using var game = Open(out var panel);
         TryOn(panel, Heads, "Clothes/Nightcap");
         TryOn(panel, Trousers, "Clothes/Trousers");
-        Press("Clothes/Trousers");
-        Press("UI/Clothes/Save");
+        Finger.Press("Clothes/Trousers");
+        Finger.Press("UI/Clothes/Save");
         Assert.Equal(["1f9e2"], Worn);
+
+        Currencies.Credit(CurrencyID.Emblems, 700, forceAdd: true);
+        TryOn(panel, Heads, "Clothes/TopHat");
+        Buy();
+        for (int i = 0; i < 2; i++) Finger.Press("Clothes/Nightcap"); // in its place, and then off
+        panel.SelectTipView(Trousers);
+        Finger.Press("UI/Clothes/Save");
+        Assert.Empty(Worn);
     }
 
     /// <summary>Cloaks come with a suit. Before he has one, their page would be empty.</summary>
@@ -74,7 +82,7 @@ public sealed class WardrobeTests : IDisposable
         Assert.DoesNotContain(Cloaks, Pictures());
         Currencies.Credit(CurrencyID.Emblems, 300, forceAdd: true);
         TryOn(panel, Suits, "Clothes/Hero");
-        Press("UI/Clothes/TryOn");
+        Finger.Press("UI/Clothes/TryOn");
         Buy();
         panel.SelectTipView(Heads);
         Assert.Contains(Cloaks, Pictures());
@@ -96,19 +104,12 @@ public sealed class WardrobeTests : IDisposable
     static void TryOn(UIPanelChangeClothes panel, int tab, string piece)
     {
         panel.SelectTipView(tab);
-        Press(piece);
+        Finger.Press(piece);
     }
 
     static void Buy()
     {
         var button = ((UIPrice)Interface.Find("TouchBuyContainer")!).Button;
         button.Tapped!();
-    }
-
-    static void Press(string text)
-    {
-        Widget widget = Interface.FindText(text)!;
-        while (widget.Tapped is null) widget = widget.Around!;
-        widget.Tapped();
     }
 }
