@@ -9,8 +9,8 @@ readonly record struct WindowPlace(SKRectI Free, bool IsMaximized, bool IsFull)
 
     const string Left = "Window.Left", Top = "Window.Top", Width = "Window.Width", Height = "Window.Height", Maximized = "Window.Maximized", Full = "Window.Full";
 
-    /// <returns>Null if he has never been here.</returns>
-    public static WindowPlace? Recall() => !Prefs.HasKey(Width) ? null : new(
+    /// <returns>Null if he has never been here. Older versions kept a width of 0 if the system had maximised it at once.</returns>
+    public static WindowPlace? Recall() => Prefs.GetInt(Width) == 0 ? null : new(
         SKRectI.Create(Prefs.GetInt(Left), Prefs.GetInt(Top), Prefs.GetInt(Width), Prefs.GetInt(Height)), Prefs.GetInt(Maximized) != 0, Prefs.GetInt(Full) != 0);
 
     public void Remember()

@@ -18,6 +18,16 @@ public sealed class WindowPlaceTests
         Assert.Equal(SKRectI.Create(leftNow, topNow, widthNow, heightNow), place.FitInto(new(1920, 30, 3840, 1080)));
     }
 
+    /// <summary>Else nothing would keep it readable.</summary>
+    [Fact]
+    public void APlaceWithoutASizeIsForgotten()
+    {
+        using var folder = new TemporaryFolder();
+        using var saves = QVSyncManagerSQLite.Open(folder.Path);
+        default(WindowPlace).Remember();
+        Assert.Null(WindowPlace.Recall());
+    }
+
     /// <summary>A smaller display makes it smaller, but only there.</summary>
     [Fact]
     public void TheWindowComesBackAsThePlayerHasLeftIt()

@@ -6,11 +6,13 @@ namespace Corvalis.Brambleton;
 /// <summary>Points from the edge of the screen to a gift that lies outside the view. A tap brings the view there.</summary>
 public sealed class Homeland_GiftHint : Widget
 {
-    const float PebbleSize = 88, PinSize = 150;
+    const float PebbleSize = 88, RingSize = 102, PinSize = 150;
     const float FadeStep = .1f; // each frame
 
     /// <summary>Pixels from the edges of the screen to its middle.</summary>
     const float Edge = 84;
+
+    static List<Homeland_GiftHint> _all = [];
 
     readonly Func<bool> _hasGift;
     readonly bool _isPost;
@@ -33,6 +35,7 @@ public sealed class Homeland_GiftHint : Widget
         Hold(mHint);
         _pebble = Hold(Round(Paper, Icon(picture, PebbleSize * .7f, 4), Click_MoveToPos, PebbleSize));
         Alpha = 0;
+        _all.Add(this);
     }
 
     /// <summary>Whether there is something to fetch, out of sight.</summary>
@@ -63,8 +66,7 @@ public sealed class Homeland_GiftHint : Widget
         mHint.SceneObject.Rotation = MathF.Atan2(_stop.Y - way.Y, way.X - _stop.X) * 180 / MathF.PI;
     }
 
-    /// <summary>Whether it would lie over something else that stands there.</summary>
-    public bool StandsAt(Vector2 place) => isActivate && Vector2.Distance(_aim, place) < PebbleSize;
+    protected override void OnDestroyed() => _all.Remove(this);
 
     protected override Vector2 Measure(float room) => new(PebbleSize);
 
@@ -80,29 +82,41 @@ public sealed class Homeland_GiftHint : Widget
         return MathF.Abs(way.X) > middle.X || MathF.Abs(way.Y) > middle.Y;
     }
 
-    /// <summary>At the edge of the screen where the gift lies, or beside that place: there is neither a button nor a thing that the player may want. In a full garden, it keeps off the buttons.</summary>
+    /// <summary>At the edge of the screen where the gift lies, or near that place: there is neither a button nor a thing that the player may want. In a full garden, it keeps off the buttons.</summary>
     Vector2 FindStop(Vector2 way)
     {
+        const int Near = 4, Far = 8; // steps; a tall window has a broad corner of buttons
         var limit = Engine.Screen.Middle - new Vector2(Edge);
         var stop = Vector2.Clamp(way, -limit, limit);
-        return Find(stop, limit, isOverThings: false) ?? Find(stop, limit, isOverThings: true) ?? stop;
+        return Find(stop, limit, Near, isOverThings: false) ?? Find(stop, limit, Far, isOverThings: true) ?? stop;
     }
 
-    Vector2? Find(Vector2 stop, Vector2 limit, bool isOverThings)
+    /// <summary>The nearest free place.</summary>
+    Vector2? Find(Vector2 stop, Vector2 limit, int reach, bool isOverThings)
     {
-        const int StepsInwards = 8, StepsAside = 8; // a tall window has a broad corner of buttons
         const float Step = PebbleSize * .7f;
 
-        bool isBeside = MathF.Abs(stop.X) == limit.X;
-        Vector2 aside = isBeside ? new(0, Step) : new(Step, 0), inwards = isBeside ? new(-MathF.Sign(stop.X) * Step, 0) : new(0, -MathF.Sign(stop.Y) * Step);
-        for (int row = 0; row <= StepsInwards; row++)
-            for (int i = 0; i <= 2 * StepsAside; i++)
+        Vector2? nearest = null;
+        int least = int.MaxValue;
+        for (int x = -reach; x <= reach; x++)
+            for (int y = -reach; y <= reach; y++)
             {
-                int steps = i % 2 == 0 ? i / 2 : -(i + 1) / 2;
-                var place = Vector2.Clamp(stop + inwards * row + aside * steps, -limit, limit);
-                if (UIPanel_MainPanel.IsFree(place + Engine.Screen.Middle, PinSize / 2) && !CommonUISystem.Instance.mainPanel.IsTakenBefore(this, place) && (isOverThings || !CoversThing(place))) return place;
+                int steps = x * x + y * y;
+                if (steps >= least) continue;
+                var place = Vector2.Clamp(stop + new Vector2(x, y) * Step, -limit, limit);
+                bool isFree = UIPanel_MainPanel.IsFree(place + Engine.Screen.Middle, PinSize / 2) && !IsTaken(place) && (isOverThings || !CoversThing(place));
+                if (isFree) (nearest, least) = (place, steps);
             }
-        return null;
+        return nearest;
+    }
+
+    /// <summary>Two gifts may lie in the same direction: the later pointer makes way.</summary>
+    bool IsTaken(Vector2 place)
+    {
+        foreach (var other in _all)
+            if (other == this) break;
+            else if (other.isActivate && Vector2.Distance(other._aim, place) < RingSize) return true;
+        return false;
     }
 
     /// <summary>Things are taller than their cells: one may reach up from the cell below.</summary>
@@ -118,7 +132,7 @@ public sealed class Homeland_GiftHint : Widget
     /// <summary>A golden ring that runs out into a point at the right.</summary>
     static void PaintPin(SKCanvas canvas, SKRect place)
     {
-        const float Radius = PebbleSize / 2 + 7, Tip = Radius * 1.42f;
+        const float Radius = RingSize / 2, Tip = Radius * 1.42f;
 
         SKPoint[] beak = [new(place.MidX + Radius * .5f, place.MidY - Radius * .78f), new(place.MidX + Tip, place.MidY), new(place.MidX + Radius * .5f, place.MidY + Radius * .78f)];
         var ring = Boxes.Around(place.MidX, place.MidY, Radius * 2, Radius * 2);

@@ -24,6 +24,26 @@ public sealed class ChangedShapeTests : IDisposable
         Assert.False(BoxOf(bar).IntersectsWith(BoxOf(Hud.UberShopButton)));
     }
 
+    /// <summary>In a narrow window, the purse stands there, too.</summary>
+    [Fact]
+    public void WhatWinsTheLevelCanBeReadAndTappedAway()
+    {
+        using var game = new HeadlessGame("b");
+        (Game.CurrentLevel!.Data.LevelCompletion_PrefabName, Game.CurrentLevel.Data.LevelCompletion_PrefabAmount) = ("b", 3);
+        Screen.Fit(new(640, 1200));
+        Hud.TopLevelGoal.SceneObject.Active = true;
+        Hud.ToWinPanel.Show();
+        game.Step(30);
+        var purse = BoxOf(Hud.Bar_Coins);
+        Assert.True(BoxOf(Hud.ToWinPanel).IntersectsWith(purse));
+        var place = new Vector2(purse.MidX, purse.MidY);
+        Input.Press(place);
+        game.Step();
+        Input.Release(place);
+        game.Step(30);
+        Assert.False(Hud.ToWinPanel.IsShowing);
+    }
+
     [Fact]
     public void TheHillKeepsItsPage()
     {

@@ -218,6 +218,22 @@ public class HudTests
         Assert.True(hint.PlaceOnScreen.X < Screen.Middle.X && hint.PlaceOnScreen.Y < Screen.Middle.Y);
     }
 
+    [Fact]
+    public void PointersToSeveralGiftsStandSideBySide()
+    {
+        using var game = new HeadlessGame(Field, isHome: true);
+        Acquaintance.Make(nameof(Homeland_GiftHint));
+        List<Homeland_GiftHint> hints = [.. Enumerable.Range(0, 3).Select(static _ => new Homeland_GiftHint("1f381", static () => true))];
+        foreach (var hint in hints)
+        {
+            Kit.Pin(Hud.SceneObject, .5f, .5f, hint);
+            hint.BindObject(CameraManager.Instance.Position2D + new Vector2(100, -100));
+        }
+        game.Step(60);
+        foreach (var hint in hints)
+            Assert.All(hints, it => Assert.True(it == hint || Vector2.Distance(it.PlaceOnScreen, hint.PlaceOnScreen) > it.Size.X));
+    }
+
     /// <summary>Then nothing at home needs daylight any more, and pluck for the next fog comes from the hill.</summary>
     [Fact]
     public void OnceAllLandIsAwakeAnArrowPointsToTheLevels()

@@ -3,11 +3,14 @@ namespace Corvalis.Brambleton;
 /// <summary>Shows something from near: dark bars come in above and below, and the HUD makes way.</summary>
 public sealed partial class QVCinematicController : Component
 {
+    /// <summary>Of a bar. Half of it lies beyond the edge of the screen while it is in, and all of it while it is out.</summary>
+    const float Height = 180;
+
     const float TimeOfBars = .3f, TimeOfReturn = 1;
     const string Bars = "Bars";
 
     /// <summary>Only what hangs on the interface is drawn over the board.</summary>
-    readonly SceneObject _bars = new(Bars, UIManager.GetUIParent(UILayer.Background)) { Active = false };
+    readonly SceneObject _bars = new(Bars, UIManager.GetUIParent(UILayer.Background));
 
     readonly SceneObject TopBlackBar, BottomBlackBar;
 
@@ -17,11 +20,6 @@ public sealed partial class QVCinematicController : Component
     public QVCinematicController() => (TopBlackBar, BottomBlackBar) = (Bar(1), Bar(-1));
 
     public bool IsInCinematic { get; private set; }
-
-    /// <summary>From the middle of the screen to the middle of a bar, while it is in and out.</summary>
-    static float On => Screen.Height / 2f + 90;
-
-    static float Off => On + 180;
 
     static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
 
@@ -34,7 +32,7 @@ public sealed partial class QVCinematicController : Component
         if (IsInCinematic) return false;
         IsInCinematic = true;
         Hud.HideMainPanelAnimation();
-        Slide(Off, On);
+        Slide(Height, 0);
         if (!CameraManager.Exists) return true;
         if (zoom > 0) ZoomToSize(zoom, transitionTime);
         if (shouldMoveCamera) CameraManager.Instance.SwoopTo(position, onTransitionComplete, SpeedFor(transitionTime));
@@ -44,7 +42,7 @@ public sealed partial class QVCinematicController : Component
     /// <param name="delay">Seconds that it still lasts.</param>
     public void EndCinematic(float delay) => DelayInvoke.DelayDo(() =>
     {
-        if (this && IsInCinematic) Slide(On, Off).Done = Finish;
+        if (this && IsInCinematic) Slide(0, Height).Done = Finish;
     }, delay);
 
     protected override void OnDestroyed() => _bars.Destroy();
@@ -52,7 +50,7 @@ public sealed partial class QVCinematicController : Component
     /// <summary>Power may fly to some fog meanwhile: the HUD comes back when that has lifted.</summary>
     void Finish()
     {
-        IsInCinematic = _bars.Active = false; // a window that grows would show them
+        IsInCinematic = false;
         InputManager.IsZoomDisabled = false;
         if (!Game.IsFlyDragonToUnFog) Hud.ShowMainPanelAnimation();
         if (Game.InLevelOrHome) ReturnToInitialZoom();
@@ -79,7 +77,6 @@ public sealed partial class QVCinematicController : Component
     Tween Slide(float from, float to)
     {
         Tween.Stop(SceneObject, Bars);
-        _bars.Active = true;
         return Tween.Value(SceneObject, Bars, TimeOfBars, share =>
         {
             float way = float.Lerp(from, to, share);
@@ -87,14 +84,13 @@ public sealed partial class QVCinematicController : Component
         });
     }
 
-    /// <summary>Reaches far, for windows that are taller or wider than usual.</summary>
+    /// <summary>It hangs on its edge, and goes with that when the window changes its shape.</summary>
     /// <param name="side">1 is above, -1 below.</param>
     SceneObject Bar(int side)
     {
-        const float Height = 360, Beyond = 600;
-        var bar = new SceneObject(side > 0 ? nameof(TopBlackBar) : nameof(BottomBlackBar), _bars) { LocalPosition = new(0, side * Off, 0) };
-        Kit.Pin(bar, .5f, .5f, new Drawing(Screen.UsualWidth * 3, Height, (canvas, place) => canvas.Box(
-            new(place.Left, place.Top - (side > 0 ? Beyond : 0), place.Right, place.Bottom + (side < 0 ? Beyond : 0)), 0, SKColors.Black)));
+        var black = new Drawing(Screen.UsualWidth * 3, Height, static (canvas, place) => canvas.Box(place, 0, SKColors.Black));
+        var bar = new Pinned(.5f, side > 0 ? 0 : 1, black, border: -Height / 2).SceneObject;
+        (bar.Parent, bar.LocalPosition) = (_bars, new(0, side * Height, 0));
         return bar;
     }
 }

@@ -30,8 +30,7 @@ public sealed partial class UIPanel_MainPanel
         GoalColumn = Kit.Column(Tokens.Far, [.. Tasks, GoalContainer]);
         TopLevelTime = new(InLevel_UIEventHandler.ShowBuyTimePopup);
         TopLevelGoal = new(InLevel_UIEventHandler.ToWinGoal_InfoPanelToggle);
-        Pin(0, .16f, ToWinPanel = new());
-        ToWinPanel.SceneObject.Depth = 1; // in a narrow window, the purse stands there
+        ToWinPanel = new();
     }
 
     /// <summary>Lets the goal of the level slide in from above.</summary>

@@ -4,14 +4,11 @@ public class GuideTests
 {
     static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
 
-    /// <summary>The view and the HUD are the player's again when the bars have gone, also in half of a wide screen. Another one can't begin meanwhile.</summary>
+    /// <summary>The view and the HUD are the player's again when the bars have gone, also if the window changes its shape. Another one can't begin meanwhile.</summary>
     [Fact]
     public void ACloseUpGivesTheViewBack()
     {
-        const float HalfABar = 180;
-
         using var game = new GameRun();
-        Screen.Fit(new(960, 1080));
         game.Enter();
         game.Until(static () => !CommonUISystem.Instance.IsOpeningCloudShowing);
         var cinematics = InLevel_UIEventHandler.Instance.QVCinematicController;
@@ -22,11 +19,13 @@ public class GuideTests
         Assert.False(cinematics.TryStartCinematic(default, zoom: 5));
         Assert.True(Hud.IsMainPanelHide);
         Assert.Equal(3.5f, CameraManager.Instance.Zoom, .01f);
+        Screen.Fit(new(960, 1080));
+        var bars = UIManager.GetUIParent(UILayer.Background).Find("Bars")!.GetAll<Drawing>().ToList();
+        Assert.Equal([0, Screen.Height], bars.Select(static it => it.PlaceOnScreen.Y));
         game.Step(110);
         Assert.False(cinematics.IsInCinematic || Hud.IsMainPanelHide);
         Assert.Equal(zoom, CameraManager.Instance.Zoom, .01f);
-        var bar = UIManager.GetUIParent(UILayer.Background).Find("Bars/TopBlackBar")!;
-        Assert.False(bar.ActiveInTree && bar.LocalPosition.Y - HalfABar < Screen.Height / 2f);
+        Assert.All(bars, static it => Assert.True(MathF.Abs(it.PlaceOnScreen.Y - Screen.Middle.Y) >= Screen.Middle.Y + it.Size.Y / 2));
     }
 
     /// <summary>The parcel lets the boat go first. Nothing else can be done until the lesson has found it.</summary>
@@ -87,7 +86,7 @@ public class GuideTests
         Assert.True(cinematics.TryStartCinematic(data with { screenTakeoverId = "TapArrow_Root" }, null));
         game.Step(120);
         Assert.True(Hud.IsMainPanelHide);
-        cinematics.OnOKClicked();
+        Finger.Press("Okay");
         game.Step(120);
         Assert.False(Hud.IsMainPanelHide || InputManager.IsZoomDisabled);
     }
