@@ -68,7 +68,7 @@ public class AudioTests
         using var game = new HeadlessGame(AnyBoard);
         Assert.Equal("level-1", MusicManager.Instance.TrackName);
         MusicManager.Instance.SetVolume(.8f);
-        Assert.True(MusicManager.Instance.RequestTrack(new("tune", ["none"]), .8f, fadeOutCurrentTrack: false, 1, 3, false, 1));
+        Assert.True(MusicManager.Instance.RequestTrack(new("tune", ["none"]), fadeOutCurrentTrack: false, 1, 3, false, 1));
         MusicManager.AudioPlayer.FadeToSoft(1);
         game.Step(62);
         Assert.Equal((.2f, AudioStateID.PlayingNormally), (MathF.Round(MusicManager.AudioPlayer.CurrentVolume, 3), MusicManager.AudioPlayer.AudioState));
@@ -104,16 +104,30 @@ public class AudioTests
         }
     }
 
-    /// <summary>He turns the music off while one piece makes way for another.</summary>
-    [Fact]
-    public void TheNextPieceIsAsLoudAsHeWants()
+    /// <summary>While it gets softer, and while one piece makes way for another.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0, .8f)]
+    [InlineData(.8f, .8f)]
+    public void HeTurnsMusicUpAndDownWhileItFades(float first, float last)
     {
         using var game = new HeadlessGame(AnyBoard);
-        MusicManager.Instance.RequestTrack(new("tune", ["none"]), 1, fadeOutCurrentTrack: true, 1, 3, false, 1);
-        game.Step(10);
-        MusicManager.Instance.SetVolume(0);
-        game.Step(600);
-        Assert.Equal(("tune", 0), (MusicManager.Instance.TrackName, MusicManager.AudioPlayer.CurrentVolume));
+        MusicManager.AudioPlayer.FadeToSoft(1);
+        Assert.Equal(last / 4, VolumeAfterTurning());
+        MusicManager.Instance.RequestTrack(new("tune", ["none"]), fadeOutCurrentTrack: true, 1, 3, false, 1);
+        Assert.Equal(last, VolumeAfterTurning());
+        Assert.Equal("tune", MusicManager.Instance.TrackName);
+
+        float VolumeAfterTurning()
+        {
+            foreach (float volume in (float[])[first, last])
+            {
+                game.Step(10);
+                MusicManager.Instance.SetVolume(volume);
+            }
+            game.Step(120);
+            return MusicManager.AudioPlayer.CurrentVolume;
+        }
     }
 
     [Fact]
