@@ -105,14 +105,20 @@ public static partial class DailyQuestManager
             return;
         }
         foreach (var item in lists.DataGroups.Concat(lists.VipDataGroups).SelectMany(static group => group.DailyQuestRewardDataItems)) item.InitRewardData();
-        if (isNewPlayer || SeasonBegin.Year <= DateTime.UnixEpoch.Year) ResetBP();
+        if (isNewPlayer || CheckShouldUpdateBP()) ResetBP();
         else
         {
-            CheckSeason();
             KeepPlaceAmongLists(lists.VipDataGroups.Count);
             TakeUpLists(VipRewardGroupIndex);
         }
         if (s_firstClass.Hold(Clock.LocalDate)) _quest.IsBuyVip = true; // only a wrong date has ended it; now it ends with the list, once that is settled
+    }
+
+    static bool CheckShouldUpdateBP()
+    {
+        if (SeasonBegin.Year <= DateTime.UnixEpoch.Year) return true;
+        CheckSeason();
+        return !ReclaimReady && IsListDone && !CheckAnyRewardCanReceive() && ShouldRefresh();
     }
 
     /// <summary>There may be more lists now, or fewer; the player goes on with his.</summary>
