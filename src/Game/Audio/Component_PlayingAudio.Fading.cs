@@ -14,11 +14,15 @@ public sealed partial class Component_PlayingAudio
     public bool IsMuted => m_baselineVolume == 0;
 
     /// <summary>Brings back what has become soft. But what fades goes on.</summary>
-    public void SetVolume(float volume)
+    public void SetCurrentVolume(float newVolume, bool makeThisNewBaselineVolume)
     {
-        m_baselineVolume = Math.Max(0, volume);
-        Hear(AudioState is AudioStateID.FadingIn or AudioStateID.FadingOut ? _share : 1);
+        if (makeThisNewBaselineVolume) SetBaseVolume(newVolume);
+        Hear(AudioState is AudioStateID.FadingIn or AudioStateID.FadingOut ? _share : IsMuted ? 1 : newVolume / m_baselineVolume);
     }
+
+    public void SetBaseVolume(float newVolume) => m_baselineVolume = Math.Max(0, newVolume);
+
+    public void ResetVolume() => Hear(1);
 
     public void FadeIn(float fadeSeconds, bool forceToNoVolumeFirst)
     {

@@ -54,7 +54,7 @@ public sealed partial class Component_PlayingAudio : Component
         m_source.Loops = true;
         m_autoKillIfParentDies = false;
         AudioState = AudioStateID.PlayingNormally;
-        SetVolume(volume);
+        SetCurrentVolume(volume, makeThisNewBaselineVolume: true);
         LoopID = k_MUSIC;
         float seconds = m_source.Play(delay);
         if (fadeIn) FadeIn(fadeInTime, forceToNoVolumeFirst: true);

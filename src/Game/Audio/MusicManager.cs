@@ -28,6 +28,7 @@ public sealed class MusicManager : Singleton<MusicManager>
     readonly Component_PlayingAudio m_audioPlayer;
     SoundClip? CurrentMusicTrack;
     SoundClip? m_nextTrack;
+    float m_nextTrackVolume = .5f;
     float m_delayBetweenTracks;
     bool m_fadeInNextTrack;
     float m_fadeInNextTrackTime = 1;
@@ -51,7 +52,8 @@ public sealed class MusicManager : Singleton<MusicManager>
     {
         if (TrackOfPlace() is not { } name) return false;
         var track = Load(name);
-        if (track != CurrentMusicTrack) return RequestTrack(track, true, FadeTime, Breath, false, FadeTime);
+        if (track != CurrentMusicTrack) return RequestTrack(track, Volume, true, FadeTime, Breath, false, FadeTime);
+        m_audioPlayer.SetBaseVolume(Volume);
         m_audioPlayer.FadeIn(FadeTime, forceToNoVolumeFirst: false);
         return true;
     }
@@ -62,7 +64,7 @@ public sealed class MusicManager : Singleton<MusicManager>
         var track = Load($"{MUSIC_Forest}{Math.Clamp((floor - 1) / FloorsOfStorey + 1, 1, Storeys)}");
         if (m_nextTrack is null && CurrentMusicTrack != track && CurrentMusicTrack?.Name.StartsWith(MUSIC_Forest) == true)
             m_audioPlayer.GoOnWith(CurrentMusicTrack = track);
-        else RequestTrack(track, true, FadeTime, Breath, false, FadeTime);
+        else RequestTrack(track, Volume, true, FadeTime, Breath, false, FadeTime);
     }
 
     /// <summary>Sees to it that there is music, and brings back what has faded.</summary>
@@ -91,10 +93,10 @@ public sealed class MusicManager : Singleton<MusicManager>
 
     /// <returns>False when that piece plays already.</returns>
     public bool RequestTrack(
-        SoundClip? requestedMusicTrack, bool fadeOutCurrentTrack, float fadeOutTime, float pauseBetweenTracks, bool fadeInNextTrack, float fadeInTime)
+        SoundClip? requestedMusicTrack, float volume, bool fadeOutCurrentTrack, float fadeOutTime, float pauseBetweenTracks, bool fadeInNextTrack, float fadeInTime)
     {
-        if (requestedMusicTrack is null || requestedMusicTrack == CurrentMusicTrack) return false;
-        (m_nextTrack, m_delayBetweenTracks) = (requestedMusicTrack, pauseBetweenTracks);
+        if (requestedMusicTrack is null || (requestedMusicTrack == CurrentMusicTrack && volume == m_nextTrackVolume)) return false;
+        (m_nextTrack, m_nextTrackVolume, m_delayBetweenTracks) = (requestedMusicTrack, Volume, pauseBetweenTracks);
         (m_fadeInNextTrack, m_fadeInNextTrackTime) = (fadeInNextTrack, fadeInTime);
         if (fadeOutCurrentTrack && CurrentMusicTrack is not null)
         {
@@ -114,7 +116,7 @@ public sealed class MusicManager : Singleton<MusicManager>
             EngineLog.Error("BeginNextTrack() in MusicManager cannot play next track because m_nextTrack is null.");
             return;
         }
-        float round = Math.Max(1, m_audioPlayer.InitMusic(next, Volume, m_delayBetweenTracks, fadeIn, fadeInTime));
+        float round = Math.Max(1, m_audioPlayer.InitMusic(next, m_nextTrackVolume, m_delayBetweenTracks, fadeIn, fadeInTime));
         _endsAt = Clock.RealTime + m_delayBetweenTracks + Math.Max(1, Math.Round(SecondsOfPiece / round)) * round - FadeTime;
         (CurrentMusicTrack, m_nextTrack) = (next, null);
     }
@@ -127,15 +129,15 @@ public sealed class MusicManager : Singleton<MusicManager>
 
     public void SetVolume(float vol)
     {
-        Volume = vol;
-        m_audioPlayer.SetVolume(vol);
+        Volume = m_nextTrackVolume = vol; // also of the piece that is about to begin
+        m_audioPlayer.SetCurrentVolume(vol, makeThisNewBaselineVolume: true);
     }
 
     protected override void OnUpdate()
     {
         if (Clock.RealTime < _endsAt || CurrentMusicTrack is null || m_nextTrack is not null || !Is(AudioStateID.PlayingNormally)) return;
         string other = !MUSIC_Home.Contains(CurrentMusicTrack.Name) ? CurrentMusicTrack.Name : MUSIC_Home[CurrentMusicTrack.Name == MUSIC_Home[0] ? 1 : 0];
-        RequestTrack(Open(other), fadeOutCurrentTrack: true, FadeTime, Rest, fadeInNextTrack: false, FadeTime);
+        RequestTrack(Open(other), Volume, fadeOutCurrentTrack: true, FadeTime, Rest, fadeInNextTrack: false, FadeTime);
     }
 
     string? TrackOfPlace()

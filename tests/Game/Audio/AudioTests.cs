@@ -68,7 +68,7 @@ public class AudioTests
         using var game = new HeadlessGame(AnyBoard);
         Assert.Equal("level-1", MusicManager.Instance.TrackName);
         MusicManager.Instance.SetVolume(.8f);
-        Assert.True(MusicManager.Instance.RequestTrack(new("tune", ["none"]), fadeOutCurrentTrack: false, 1, 3, false, 1));
+        Assert.True(MusicManager.Instance.RequestTrack(new("tune", ["none"]), .8f, fadeOutCurrentTrack: false, 1, 3, false, 1));
         MusicManager.AudioPlayer.FadeToSoft(1);
         game.Step(62);
         Assert.Equal((.2f, AudioStateID.PlayingNormally), (MathF.Round(MusicManager.AudioPlayer.CurrentVolume, 3), MusicManager.AudioPlayer.AudioState));
@@ -114,7 +114,7 @@ public class AudioTests
         using var game = new HeadlessGame(AnyBoard);
         MusicManager.AudioPlayer.FadeToSoft(1);
         Assert.Equal(last / 4, VolumeAfterTurning());
-        MusicManager.Instance.RequestTrack(new("tune", ["none"]), fadeOutCurrentTrack: true, 1, 3, false, 1);
+        MusicManager.Instance.RequestTrack(new("tune", ["none"]), 1, fadeOutCurrentTrack: true, 1, 3, false, 1);
         Assert.Equal(last, VolumeAfterTurning());
         Assert.Equal("tune", MusicManager.Instance.TrackName);
 
