@@ -26,6 +26,9 @@ public class ForgettingTests
         Assert.Equal(Enumerable.Repeat(copies[0], failures).Concat(isForgotten ? copies : []), account.Deleted);
         Assert.Equal((isForgotten, isForgotten, false), (saves.IsEmpty, account.IsForgotten, UIMostTopInteractiveMask.Instance.IsShowing));
         Assert.Equal(isForgotten ? "UIPanel_DeleteAccount_Notification" : "UIPanel_GenericPopup1", Player.Front);
+        if (isForgotten) return;
+        player.Tap("okButton");
+        Assert.Equal("UIPanel_Setting", Player.Front); // the next try begins with the question that says what would stay
     }
 
     /// <summary>The player gets his game back, and hears of it.</summary>
@@ -69,7 +72,13 @@ public class ForgettingTests
         player.Tap("inputTxt");
         Input.Type(string.Concat(((UILabel)Player.Find("tipTxt")).Text.Where(char.IsDigit)));
         player.Step();
-        player.Tap("normalConfirmBtn");
+        var button = Player.Find("normalConfirmBtn").PlaceOnScreen;
+        for (int i = 0; i < 2; i++) // out of habit
+        {
+            Input.Press(button);
+            Input.Release(button);
+            player.Step(10);
+        }
     }
 
     /// <summary>Keeps the copies, and answers like the publisher's cloud.</summary>

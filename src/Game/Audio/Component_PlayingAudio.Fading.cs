@@ -1,44 +1,36 @@
 namespace Corvalis.Brambleton;
 
+/// <remarks>It fades between shares of its volume: the player may turn that up or down meanwhile.</remarks>
 public sealed partial class Component_PlayingAudio
 {
     const float SoftShare = .25f;
 
     float m_baselineVolume;
-    float m_fadeFromVolume;
-    float m_fadeToVolume;
+    float _share = 1, _shareBefore, _shareAfter;
     bool m_fadeToPause;
     Timer? m_fadeTimer;
 
     /// <summary>However it fades, nothing is to be heard.</summary>
     public bool IsMuted => m_baselineVolume == 0;
 
+    /// <summary>Brings back what has become soft. But what fades goes on.</summary>
     public void SetCurrentVolume(float newVolume, bool makeThisNewBaselineVolume)
     {
-        if (AudioState == AudioStateID.FadingIn) AudioState = AudioStateID.PlayingNormally; // else it would come up to the old one
-        (m_fadeFromVolume, m_fadeToVolume) = (Math.Min(m_fadeFromVolume, newVolume), Math.Min(m_fadeToVolume, newVolume)); // it may fade out just now
-        m_source.Volume = newVolume;
         if (makeThisNewBaselineVolume) SetBaseVolume(newVolume);
+        Hear(AudioState is AudioStateID.FadingIn or AudioStateID.FadingOut ? _share : IsMuted ? 1 : newVolume / m_baselineVolume);
     }
 
     public void SetBaseVolume(float newVolume) => m_baselineVolume = Math.Max(0, newVolume);
 
-    public void ResetVolume() => m_source.Volume = m_baselineVolume;
+    public void ResetVolume() => Hear(1);
 
-    /// <summary>Also fades down, if it is louder than it should be.</summary>
     public void FadeIn(float fadeSeconds, bool forceToNoVolumeFirst)
     {
         if (AudioState == AudioStateID.FadingIn) return;
-        if (forceToNoVolumeFirst) m_source.Volume = 0;
-        else if (m_source.Volume == m_baselineVolume) return;
-
-        if (AudioState == AudioStateID.Paused)
-        {
-            m_source.Volume = 0;
-            m_source.Resume();
-        }
-        if (m_source.Volume > m_baselineVolume) FadeOut(fadeSeconds, 1, pauseAfterFade: false);
-        else StartFade(AudioStateID.FadingIn, fadeSeconds, m_baselineVolume);
+        bool isPaused = AudioState == AudioStateID.Paused;
+        if (isPaused || forceToNoVolumeFirst) Hear(0);
+        if (isPaused) m_source.Resume();
+        if (_share < 1) StartFade(AudioStateID.FadingIn, fadeSeconds, 1);
     }
 
     public void FadeOut(float fadeSeconds, float percentOfBaselineVolumeToFadeTo, bool pauseAfterFade)
@@ -47,10 +39,10 @@ public sealed partial class Component_PlayingAudio
         if (!isDown && m_source.Volume > 0)
         {
             m_fadeToPause = pauseAfterFade;
-            StartFade(AudioStateID.FadingOut, fadeSeconds, m_baselineVolume * percentOfBaselineVolumeToFadeTo);
+            StartFade(AudioStateID.FadingOut, fadeSeconds, percentOfBaselineVolumeToFadeTo);
             return;
         }
-        if (!isDown) (m_fadeToVolume, m_fadeToPause) = (0, false); // what is silent stays so, but goes on: whoever turns the music on again hears it
+        if (!isDown) (_shareAfter, m_fadeToPause) = (0, false); // what is silent stays so, but goes on: whoever turns the music on again hears it
         EndFadeOut();
     }
 
@@ -77,7 +69,7 @@ public sealed partial class Component_PlayingAudio
     void StartFade(AudioStateID state, float seconds, float to)
     {
         AudioState = state;
-        (m_fadeFromVolume, m_fadeToVolume) = (m_source.Volume, to);
+        (_shareBefore, _shareAfter) = (_share, to);
         m_fadeTimer = new(seconds);
     }
 
@@ -86,20 +78,22 @@ public sealed partial class Component_PlayingAudio
         if (AudioState is not (AudioStateID.FadingIn or AudioStateID.FadingOut)) return;
 
         bool isDone = m_fadeTimer!.IsUpdateDone(Clock.FrameTime);
-        if (!isDone) m_source.Volume = float.Lerp(m_fadeFromVolume, m_fadeToVolume, m_fadeTimer.PercentElapsed);
+        if (!isDone) Hear(float.Lerp(_shareBefore, _shareAfter, m_fadeTimer.PercentElapsed));
         else if (AudioState == AudioStateID.FadingOut) EndFadeOut();
         else
         {
-            m_source.Volume = m_fadeToVolume;
+            Hear(_shareAfter);
             AudioState = AudioStateID.PlayingNormally;
         }
     }
 
     void EndFadeOut()
     {
-        m_source.Volume = m_fadeToVolume;
+        Hear(_shareAfter);
         if (m_fadeToPause) m_source.Pause();
         AudioState = m_fadeToPause ? AudioStateID.Paused : AudioStateID.PlayingNormally;
         if (MusicManager.Exists) MusicManager.Instance.Event_FadeOutComplete();
     }
+
+    void Hear(float share) => m_source.Volume = m_baselineVolume * (_share = share);
 }

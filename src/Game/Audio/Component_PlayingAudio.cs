@@ -52,9 +52,9 @@ public sealed partial class Component_PlayingAudio : Component
     {
         m_source.Clip = clip;
         m_source.Loops = true;
-        SetCurrentVolume(volume, makeThisNewBaselineVolume: true);
         m_autoKillIfParentDies = false;
         AudioState = AudioStateID.PlayingNormally;
+        SetCurrentVolume(volume, makeThisNewBaselineVolume: true);
         LoopID = k_MUSIC;
         float seconds = m_source.Play(delay);
         if (fadeIn) FadeIn(fadeInTime, forceToNoVolumeFirst: true);

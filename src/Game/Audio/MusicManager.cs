@@ -79,7 +79,7 @@ public sealed class MusicManager : Singleton<MusicManager>
             case AudioStateID.PlayingNormally when m_audioPlayer.IsMuted:
                 StartTrack();
                 break;
-            case AudioStateID.FadingOut or AudioStateID.PlayingNormally:
+            case AudioStateID.FadingOut or AudioStateID.PlayingNormally when m_nextTrack is null:
                 m_audioPlayer.FadeIn(FadeTime, forceToNoVolumeFirst: false);
                 break;
         }

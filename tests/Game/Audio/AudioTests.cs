@@ -104,16 +104,30 @@ public class AudioTests
         }
     }
 
-    /// <summary>He turns the music off while one piece makes way for another.</summary>
-    [Fact]
-    public void TheNextPieceIsAsLoudAsHeWants()
+    /// <summary>While it gets softer, and while one piece makes way for another.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0, .8f)]
+    [InlineData(.8f, .8f)]
+    public void HeTurnsMusicUpAndDownWhileItFades(float first, float last)
     {
         using var game = new HeadlessGame(AnyBoard);
+        MusicManager.AudioPlayer.FadeToSoft(1);
+        Assert.Equal(last / 4, VolumeAfterTurning());
         MusicManager.Instance.RequestTrack(new("tune", ["none"]), 1, fadeOutCurrentTrack: true, 1, 3, false, 1);
-        game.Step(10);
-        MusicManager.Instance.SetVolume(0);
-        game.Step(600);
-        Assert.Equal(("tune", 0), (MusicManager.Instance.TrackName, MusicManager.AudioPlayer.CurrentVolume));
+        Assert.Equal(last, VolumeAfterTurning());
+        Assert.Equal("tune", MusicManager.Instance.TrackName);
+
+        float VolumeAfterTurning()
+        {
+            foreach (float volume in (float[])[first, last])
+            {
+                game.Step(10);
+                MusicManager.Instance.SetVolume(volume);
+            }
+            game.Step(120);
+            return MusicManager.AudioPlayer.CurrentVolume;
+        }
     }
 
     [Fact]

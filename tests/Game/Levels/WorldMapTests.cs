@@ -74,7 +74,7 @@ public sealed class WorldMapTests : IDisposable
         Assert.Equal((false, false), (UIManager.HasUI, Game.IsChangingScenes));
     }
 
-    /// <summary>He hears when he can pay for it, and finds home, where no tea is needed.</summary>
+    /// <summary>He hears when he can pay for it, and finds home, where no tea is needed; also after another window has hidden both.</summary>
     [Fact]
     public void WhoLacksTeaForALevelIsShownTheWayHome()
     {
@@ -86,6 +86,10 @@ public sealed class WorldMapTests : IDisposable
         ((Component_Plume_LevelInfoPanel)UIManager.GetLastShowingUI()!).PlayLevelButtonClicked();
         game.Step(60);
         var pot = (Component_Plume_ModalEnergyInfo)UIManager.GetLastShowingUI()!;
+        UIManager.Show(UIPanel_CoinInfo.Path);
+        game.Step(60);
+        UIManager.GetLastShowingUI()!.Close();
+        game.Step(120);
         int wait = Currencies.GetSecondsUntil(LevelManager.GetEnergyCost(LevelDataManager.LevelData[IdOf(3)]));
         Assert.True(wait > 0);
         Assert.Contains(pot.SceneObject.GetAll<UILabel>(), it => it.Text == UIGlobal.GetFormatTime(wait));

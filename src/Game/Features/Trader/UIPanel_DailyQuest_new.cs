@@ -24,7 +24,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     readonly UIButton giveNowButton;
     readonly UILabel noItemButton = Text("UI/Trader/None", Body, Soft);
     readonly UICountdown CDButton = new(static () => (long)GetTimeRemaining().TotalSeconds, "UI/DailyTask/NewIn") { Ended = static () => UpdatePanelInfo() };
-    readonly UICountdown timeRemainingLabel = new(static () => GetBPTimeRemaining()) { Ended = static () => UpdatePanelInfo() };
+    readonly UICountdown timeRemainingLabel = new(static () => IsListDone ? (long)GetTimeRemaining().TotalSeconds : GetBPTimeRemaining()) { Ended = static () => UpdatePanelInfo() };
     readonly Column UiGrid = Column(Near);
     readonly UIScroll _list;
     readonly UIPrice BuyVipButton;

@@ -22,5 +22,9 @@ public sealed class UIPanel_DeleteAccount_Notification : PopupUIBase, IModalDial
     public void InitFromDefinition(ModalDialogDefinition definition) =>
         CallBack_Confirm = ((UIPanelData_DeleteAccount_Notification)definition).Action;
 
-    void Event_OnConfirm() => CallBack_Confirm?.Invoke();
+    /// <summary>The second of two quick taps was meant for the button that has brought it.</summary>
+    void Event_OnConfirm()
+    {
+        if (!Pointer.IsSecondOfTwo) CallBack_Confirm?.Invoke();
+    }
 }

@@ -12,10 +12,7 @@ public sealed class TraderTests
         for (int run = 0; run < 4; run++)
         {
             using var game = new GameRun(folder.Path, now: day);
-            game.Until(() => Game.IsLoaded);
-            LevelDataManager.LevelData[Consts.LEVEL_START_1].TimesWon = 1;
-            Game.GoTo(Consts.LEVEL_HOME);
-            game.Until(() => Game.IsPlayable);
+            GoHome(game);
             for (int i = 0; i < 4; i++, day = day.AddDays(1))
             {
                 Clock.Set(new(day, TimeSpan.Zero));
@@ -179,6 +176,15 @@ public sealed class TraderTests
         }
     }
 
+    /// <summary>The skipper is there by then.</summary>
+    static void GoHome(GameRun game)
+    {
+        game.Until(static () => Game.IsLoaded);
+        LevelDataManager.LevelData[Consts.LEVEL_START_1].TimesWon = 1;
+        Game.GoTo(Consts.LEVEL_HOME);
+        game.Until(static () => Game.IsPlayable);
+    }
+
     static void Claim() => Deal.Close(static () => DailyQuestManager.ReceiveAllReward(updateReclaim: true));
 
     /// <summary>He gets what he asks for and no more, and nothing that sleeps.</summary>
@@ -248,22 +254,25 @@ public sealed class TraderTests
         }
     }
 
-    /// <summary>A list that is over asks once whether he wants its first class, and doesn't stay behind the question.</summary>
-    [Fact]
-    public void WhoeverRefusesTheFirstClassIsDoneWithTheList()
+    /// <summary>A list that is over asks once whether he wants its first class, and doesn't stay behind the question. One that is done is over on the next day, and asks even if he has taken all that it pays everybody.</summary>
+    [Theory]
+    [InlineData(DailyQuestManager.BP_TimeKeeping_Days + 1, false)]
+    [InlineData(1, true)]
+    public void WhoeverRefusesTheFirstClassIsDoneWithTheList(int days, bool isTaken)
     {
         using var folder = new TemporaryFolder();
-        var begin = new DateTime(2025, 3, 1);
+        var begin = new DateTime(2025, 3, 1, 9, 0, 0);
         using (var game = new GameRun(folder.Path, now: begin))
         {
-            game.Enter();
+            GoHome(game);
             DailyQuestManager.FinishedRewardCount = DailyQuestManager.BP_RewardItem_Count;
+            if (isTaken) Claim();
             DailyQuestManager.SaveQuestData();
             game.Step(200);
         }
-        using (var game = new GameRun(folder.Path, now: begin.AddDays(DailyQuestManager.BP_TimeKeeping_Days + 1)))
+        using (var game = new GameRun(folder.Path, now: begin.AddDays(days)))
         {
-            game.Enter();
+            GoHome(game);
             int before = CountGifts();
             UIPanel_DailyQuest_new.Show(openUI: true);
             game.Step(120);
@@ -271,16 +280,16 @@ public sealed class TraderTests
             UIManager.GetLastShowingUI()!.GoBack();
             game.Step(120);
             Assert.False(UIManager.HasUI);
-            Assert.Equal((true, false, 0), (CountGifts() > before, DailyQuestManager.ReclaimReady, DailyQuestManager.FinishedRewardCount));
+            Assert.Equal((!isTaken, false, 0), (CountGifts() > before, DailyQuestManager.ReclaimReady, DailyQuestManager.FinishedRewardCount));
         }
     }
 
-    /// <summary>His ship still sells it until then, so nothing ends that he could be asked about.</summary>
+    /// <summary>His ship still sells it until then, so nothing ends that he could be asked about. Its clock says so.</summary>
     [Fact]
     public void TheListIsntOverBeforeTheNextDay()
     {
         using var game = new GameRun(now: new(2025, 3, 1));
-        game.Enter();
+        GoHome(game);
         DailyQuestManager.FinishedRewardCount = DailyQuestManager.BP_RewardItem_Count;
         UIPanel_DailyQuest_new.Show(openUI: true);
         UIPanel_DailyQuest_new.OfferFirstClass();
@@ -288,6 +297,7 @@ public sealed class TraderTests
         Interface.Find("CloseBtn")!.Tapped!();
         game.Step(120);
         Assert.Same(UIPanel_DailyQuest_new.Opened, UIManager.GetLastShowingUI());
+        Assert.All(UIPanel_DailyQuest_new.Opened!.SceneObject.GetAll<UICountdown>(), static clock => Assert.InRange(clock.SecondsLeft, 1, 24 * 60 * 60));
     }
 
     /// <summary>What a friend brings counts on the day of the wish. Whoever helps a friend gives what he has at home, and is thanked there once.</summary>

@@ -12,25 +12,24 @@ public sealed partial class UIPanelChangeClothes
     /// <summary>What the figure wears: of each kind one piece at most. The player may still have to pay for it.</summary>
     List<ClothesChangeInfo> _worn = [];
 
+    /// <summary>What he has chosen of his own. It is on again when what was only tried on comes off.</summary>
+    List<ClothesChangeInfo> _chosen = [];
+
     int CurentIndex = -1;
 
-    /// <summary>The suit that was put on whole, to see how it looks.</summary>
+    /// <summary>The suit that is tried on whole. He hasn't got all of it yet.</summary>
     string previewSuitID = "";
 
     /// <summary>What the button would buy: one piece, or what is missing of a suit.</summary>
     ClothesChangeInfo[] _wanted = [];
 
-    /// <summary>Whether he has taken off something of his own. The little one may still wear it, or what it had replaced.</summary>
-    bool _hasTakenOff;
-
-    /// <summary>Whether the figure wears something of his own that the little one doesn't wear yet, or the other way round.</summary>
-    bool HasNews => _hasTakenOff || _worn.Exists(static it => it.IsCanWear && !saveWearList.Exists(it.Is));
+    /// <summary>Whether the little one still wears something else.</summary>
+    bool HasNews => _chosen.Count != saveWearList.Count || _chosen.Exists(static it => !saveWearList.Exists(it.Is));
 
     /// <summary>Opens a page. What was only tried on comes off.</summary>
     public void SelectTipView(int tab)
     {
-        _worn.RemoveAll(it => !it.IsCanWear || it.suitId != "" && it.suitId == previewSuitID);
-        previewSuitID = "";
+        (_worn, previewSuitID) = ([.. _chosen], "");
         CurentIndex = tab;
         for (int i = 0; i < tips.Length; i++) tips[i].Tone = i == tab ? Yellow : Paper;
         CreateClothesCard(tab == Suits ? GetSuitShowList() : Sort(GetMergeList(Tabs[tab].Kinds)));
@@ -91,36 +90,43 @@ public sealed partial class UIPanelChangeClothes
             Terms.Find("Dialogs/Chest_Room_Locked"), $"{Terms.Find("BabyTask/NeedStar")}{piece.openStar}", Terms.Find("Script/Button_Okay"), obscureScreen: true), UILayer.PopupFront, hideOpenUI: false);
     }
 
-    /// <summary>A suit that was put on whole comes off whole.</summary>
+    /// <summary>A suit that was only tried on comes off whole, and what it had replaced is on again.</summary>
     void TakeOffClothes(ClothesChangeInfo piece)
     {
+        if (previewSuitID == "") _chosen.RemoveAll(piece.Is);
         _worn.RemoveAll(it => previewSuitID == "" ? piece.Is(it) : it.suitId == previewSuitID);
+        _worn.AddRange(_chosen.FindAll(it => !_worn.Exists(other => ClothesIDConflict(it.clothType, other.clothType))));
         previewSuitID = "";
-        _hasTakenOff |= piece.IsCanWear;
-        UpdateBabySaveOrBuyButton(piece);
+        UpdateBabySaveOrBuyButton();
         ShowFigure();
     }
 
     void WearClothes(ClothesChangeInfo piece)
     {
         if (!piece.ClothesParts.TrueForAll(static name => Array.Exists(BabyClothesPainter.Parts, part => part.Name == name))) return;
-        _worn.RemoveAll(it => ClothesIDConflict(it.clothType, piece.clothType));
-        _worn.Add(piece);
+        PutOn(_worn, piece);
+        if (piece.IsCanWear && previewSuitID == "") PutOn(_chosen, piece);
         ShowFigure();
+    }
+
+    static void PutOn(List<ClothesChangeInfo> worn, ClothesChangeInfo piece)
+    {
+        worn.RemoveAll(it => ClothesIDConflict(it.clothType, piece.clothType));
+        worn.Add(piece);
     }
 
     void Event_ClickPreview(ClothesChangeInfo[] pieces, string suit)
     {
+        previewSuitID = Array.TrueForAll(pieces, static it => it.IsCanWear) ? "" : suit;
         foreach (var piece in pieces) WearClothes(piece);
-        previewSuitID = suit;
         UpdateBabySaveOrBuyButton(pieces);
     }
 
-    /// <param name="touched">What was put on or taken off last.</param>
+    /// <param name="touched">What was put on last.</param>
     void UpdateBabySaveOrBuyButton(params ClothesChangeInfo[] touched)
     {
         _wanted = Array.FindAll(touched, it => it is { IsUnLock: true, IsBuyUsed: false } && _worn.Exists(it.Is));
-        TouchSaveObj.SceneObject.Active = _wanted.Length == 0 && (HasNews || Array.Exists(touched, static it => it.IsCanWear));
+        TouchSaveObj.SceneObject.Active = _wanted.Length == 0 && HasNews;
         TouchBuyContainer.SceneObject.Active = _wanted.Length > 0;
         if (_wanted.Length > 0) TouchBuyContainer.Ask(_wanted[0].costType, _wanted.Sum(static it => it.costNumber));
     }
@@ -134,13 +140,15 @@ public sealed partial class UIPanelChangeClothes
     /// <summary>What is kept isn't tried on any more.</summary>
     void SaveClothesData()
     {
-        SaveClothesList(_worn.Where(static it => it.IsCanWear));
-        (previewSuitID, _hasTakenOff) = ("", false);
+        foreach (var piece in _worn.Where(static it => it.IsCanWear)) PutOn(_chosen, piece);
+        SaveClothesList(_chosen);
+        previewSuitID = "";
     }
 
     void Event_TouchSave()
     {
         SaveClothesData();
+        UpdateBabySaveOrBuyButton();
         Toast.ShowTip(Terms.Find("Dialogs/CloudSave_Upload_SaveSuccess"));
     }
 

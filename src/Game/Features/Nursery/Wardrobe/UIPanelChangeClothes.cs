@@ -45,7 +45,7 @@ public sealed partial class UIPanelChangeClothes : PopupUIBase
 
     public override void OnRefresh()
     {
-        (_worn, _hasTakenOff) = ([.. ClothesChangeManager.saveWearList], false);
+        _chosen = [.. ClothesChangeManager.saveWearList];
         SelectTipView(Heads);
     }
 

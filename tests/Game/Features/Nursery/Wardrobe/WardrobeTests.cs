@@ -51,7 +51,7 @@ public sealed class WardrobeTests : IDisposable
         Assert.Equal(["1f455", "1f9e6"], Worn);
     }
 
-    /// <summary>A cap of his own can be put on or taken off, although he has looked at trousers since, and tried some on.</summary>
+    /// <summary>A cap of his own can be put on or taken off, although he has looked at trousers since, and tried some on. A hat that he only tries on doesn't take it away.</summary>
     [Fact]
     public void LookingAroundLosesNothing()
     {
@@ -61,6 +61,11 @@ public sealed class WardrobeTests : IDisposable
         Finger.Press("Clothes/Trousers");
         Finger.Press("UI/Clothes/Save");
         Assert.Equal(["1f9e2"], Worn);
+
+        TryOn(panel, Heads, "Clothes/TopHat");
+        panel.SelectTipView(Heads);
+        for (int i = 0; i < 2; i++) Finger.Press("Clothes/Nightcap");
+        Assert.False(Interface.FindText("UI/Clothes/Save")); // it has been off and on
 
         Currencies.Credit(CurrencyID.Emblems, 700, forceAdd: true);
         TryOn(panel, Heads, "Clothes/TopHat");
