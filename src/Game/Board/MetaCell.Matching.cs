@@ -18,7 +18,7 @@ public sealed partial class MetaCell
     }
 
     /// <summary>The cells along its edge, column by column: for a block of one cell left, right, down and up.</summary>
-    IEnumerable<Cell> Neighbors()
+    public IEnumerable<Cell> Neighbors()
     {
         for (int x = 0; x < m_widthInCells; x++)
             for (int y = 0; y < m_heightInCells; y++)

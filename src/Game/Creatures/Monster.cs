@@ -92,9 +92,7 @@ public partial class Monster : Being, ISavedPart
         m_idleTimer.Reset();
     }
 
-    /// <summary>Guests and sleepers take no part in a merge.</summary>
-    public override bool TryClaimForMatch(DrawnObject requesterToIgnore) =>
-        !AwayFromHome && !InAHome && base.TryClaimForMatch(requesterToIgnore);
+    public override bool TryClaimForMatch(DrawnObject requesterToIgnore) => TakesPart && base.TryClaimForMatch(requesterToIgnore);
 
     public override bool IsMergeableFromDragonBookUI() =>
         Definition.Matchable && MatchPartners.Count == 0 && (HomeCurrentlyInside || base.IsMergeableFromDragonBookUI());

@@ -222,6 +222,8 @@ public class GoalSearchTests
     [InlineData("a.a.a\n.....\na...a", 5, 4)]
     [InlineData("a.aab\n.....\n.a..a\n.....", 5, 4)]
     [InlineData(".AA..\n.....\na...b", 3, 1)]
+    [InlineData("aa...\n.....\n...A.", 3, 2)]
+    [InlineData("abab...\nbbbb...\nab.....", 3, 3)]
     public void EachStepLeadsOn(string board, int count, int mostSteps)
     {
         using var game = new HeadlessGame(board);
@@ -235,6 +237,82 @@ public class GoalSearchTests
             game.Step(120);
         }
         Assert.Equal(count, merged.LastOrDefault());
+    }
+
+    /// <summary>Two that sleep far apart never meet, whatever is put beside one of them.</summary>
+    [Theory]
+    [InlineData("A....\n..a..\n....A", 3)]
+    [InlineData("A.a.a\n.....\na...A", 5)]
+    public void NoStepIsShownThatLeadsNowhere(string board, int count)
+    {
+        using var game = new HeadlessGame(board);
+        Assert.Null(MergeMove.Find([.. DrawnObject.GetAllDrawnObjects()], count));
+    }
+
+    /// <summary>Two are together already. Whoever rests in a house isn't seen.</summary>
+    [Fact]
+    public void TheThirdBramblingIsBroughtToTheOthers()
+    {
+        using var run = new GameRun();
+        run.Enter();
+        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
+        var all = Enumerable.Range(0, 4).Select(static _ => (Monster)DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root")!).ToList();
+        run.Step(60);
+        all[0].SetActiveState(false);
+        all[2].m_root.Position = all[1].m_root.Position;
+        all[3].m_root.Position = all[1].m_root.Position + new Vector3(9, 0, 0);
+        GoalSearch.Begin(new() { GoalType = Create, TargetCategory = CategoryID.Lvl2Dragons }, isTask: false);
+        Assert.Equal("1,2,3", string.Join(",", Enumerable.Range(0, 4).Where(i => all[i].m_tapArrow)));
+        Assert.Equal(3, all.IndexOf((Monster)MergeMove.Find(all[1..], 3)!.Value.Thing));
+    }
+
+    /// <summary>Whoever was brought to others waits with them, and doesn't fly off to work before five have met.</summary>
+    [Theory]
+    [InlineData(false, 3)]
+    [InlineData(true, 5)]
+    public void BramblingsMeetWhereTheHandBringsThem(bool isPatient, int count)
+    {
+        using var run = new GameRun();
+        Globals.s_randomNumberGenerator = new(1);
+        run.Enter();
+        var hand = new PlayHand();
+        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
+        for (int i = 0; i < count; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root");
+        run.Step(600);
+        Game.PreferDragonMerge5 = isPatient;
+        GoalSearch.Begin(new() { GoalType = Create, TargetCategory = CategoryID.Lvl2Dragons }, isTask: false);
+        for (int step = 0; step <= count; step++) // whoever walks about may have to be followed
+        {
+            run.Step(2 * Clock.Rate); // he looks first
+            run.Until(static () => Shown || HasGrown());
+            if (HasGrown()) return;
+            var (thing, to) = (Shown!.AimStartTarget!, Shown.MoveEndPosition);
+            var grip = Globals.GetGripOf(thing);
+            run.Do(hand.Drag(grip, grip + CameraManager.Instance.Camera.ToScreen(to) - CameraManager.Instance.Camera.ToScreen(thing.Position2D)));
+        }
+        run.Until(HasGrown);
+
+        static bool HasGrown() => DrawnObject.GetDefObject("Dragon_Crimson_2_Root") is { Count: > 0 };
+    }
+
+    static Component_FingerMove? Shown => Scenes.Components.OfType<Component_FingerMove>().FirstOrDefault(static it => it);
+
+    /// <summary>Nobody is there yet who could pick anything.</summary>
+    [Theory]
+    [InlineData(HarvestFrom)]
+    [InlineData(HealAllLand)]
+    public void WhoHasNobodyToPickIsLedToEggs(GameActionTypeID type)
+    {
+        const string Egg = "Dragon_Crimson_0";
+        using var run = new GameRun();
+        Assert.True(Game.Open("Level_2_3"));
+        run.Step(60);
+        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
+        foreach (string thing in (string[])["Vuzozuzazed_4", Egg, Egg, Egg]) DrawnObject.CreateInFreeCell(thing);
+        run.Step(60);
+        GoalSearch.Begin(new() { GoalType = type, TargetCategory = CategoryID.ANY }, isTask: false);
+        run.Step(30);
+        Assert.Equal([Egg], DrawnObject.GetAllDrawnObjects().Where(static it => it.m_tapArrow).Select(static it => it.GetPrefabName()).Distinct());
     }
 
     /// <summary>Where bramblings pick, something else comes all the time.</summary>
@@ -251,6 +329,60 @@ public class GoalSearchTests
         game.Drag((0, 0), (3, 0));
         Assert.DoesNotContain(Scenes.Components, static it => it is GoalHand);
     }
+
+    /// <summary>They pick something all the time.</summary>
+    [Fact]
+    public void TheHandStaysUntilWhatItShowsIsPicked()
+    {
+        using var run = new GameRun();
+        Assert.True(Game.Open("Level_2_3"));
+        run.Step(60);
+        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
+        DrawnObject small = DrawnObject.CreateInFreeCell("Vuzozuzazed_2")!, large = DrawnObject.CreateInFreeCell("Vuzozuzazed_4")!;
+        DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root");
+        run.Step(60);
+        GoalSearch.Begin(new() { GoalType = HarvestFrom, TargetCategory = CategoryID.ANY }, isTask: false);
+        run.Until(static () => Scenes.Components.Any(static it => it is Component_TapHand));
+        GameActionHandler.RegisterAction(HarvestFrom, small);
+        run.Step(2);
+        Assert.Contains(Scenes.Components, static it => it is GoalHand);
+        GameActionHandler.RegisterAction(HarvestFrom, large);
+        run.Step(2);
+        Assert.DoesNotContain(Scenes.Components, static it => it is GoalHand);
+    }
+
+    /// <summary>Plants rest between two picks. If all of them do, the hand waits, too.</summary>
+    [Fact]
+    public void TheHandPointsAtWhatIsRipe()
+    {
+        using var run = new GameRun();
+        Assert.True(Game.Open("Level_2_3"));
+        run.Step(60);
+        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
+        DrawnObject small = DrawnObject.CreateInFreeCell("Vuzozuzazed_2")!, large = DrawnObject.CreateInFreeCell("Vuzozuzazed_4")!;
+        DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root");
+        run.Step(60);
+        Monster.Cheat_AllAutonomyOn = false;
+        Rest(large, 10);
+        GoalSearch.Begin(new() { GoalType = HarvestFrom, TargetCategory = CategoryID.ANY }, isTask: false);
+        run.Until(static () => Tapping);
+        Assert.Equal(small, Tapping!.Target);
+        Rest(small, 30);
+        run.Until(static () => !Tapping);
+        GoalSearch.Begin(new() { GoalType = HarvestFrom, TargetCategory = CategoryID.ANY }, isTask: false);
+        run.Step(3 * Clock.Rate);
+        Assert.False(Tapping);
+        run.Until(static () => Tapping);
+        Assert.Equal(large, Tapping!.Target);
+
+        static void Rest(DrawnObject plant, float seconds)
+        {
+            plant.m_harvestTimeoutTimer = new(seconds);
+            plant.WakeUp();
+        }
+    }
+
+    static Component_TapHand? Tapping => Scenes.Components.OfType<Component_TapHand>().FirstOrDefault(static it => it);
 
     [Fact]
     public void WhatWasPickedForItIsMerged()

@@ -31,7 +31,7 @@ public sealed class GoalHand : Component
 
     protected override void OnUpdate()
     {
-        if (_isDone || Game.CurrentLevel != _place || _place is not { State: LevelStateID.Playing } || HasSomethingElse)
+        if (_isDone || _goal.m_completed || Game.CurrentLevel != _place || _place is not { State: LevelStateID.Playing } || HasSomethingElse)
         {
             SceneObject.Destroy();
             return;
@@ -44,7 +44,7 @@ public sealed class GoalHand : Component
 
     /// <summary>What walks about is found anew each time. While he taps, there may come enough for the next step.</summary>
     bool IsStepOpen => _step.Thing && !_step.Thing.IsDying && (_step.Taps > 0
-        ? Clock.Frame % FramesUntilLook != 0 || _find() == _step
+        ? !_step.HasToWait && (Clock.Frame % FramesUntilLook != 0 || _find() == _step)
         : MasterObjectMover.Instance.IsDragObject(_step.Thing)
             || (_step.Thing.RequiresCellPlacement ? _step.Thing.Position2D == _start : _dragging && _dragging!.PlayTimes == 0));
 
@@ -63,15 +63,21 @@ public sealed class GoalHand : Component
             else SceneObject.Destroy();
             return;
         }
+        if (step.HasToWait)
+        {
+            if (_step != step) Monster.TellIfResting(step.Thing);
+            (_step, _nextLook) = (step, Clock.Time + SecondsBetweenSteps);
+            return;
+        }
         (_step, _start) = (step, step.Thing.Position2D);
         _hand = new("finger", SceneObject);
+        UI_TutorCameraControl.BringIntoView(step.Taps > 0 ? [_start] : [_start, step.To]);
         if (step.Taps > 0)
         {
             var tapping = _hand.Add<Component_TapHand>();
             (tapping.Target, tapping.Taps) = (step.Thing, step.Taps);
             return;
         }
-        UI_TutorCameraControl.BringIntoView([_start, step.To]);
         _dragging = _hand.Add<Component_FingerMove>();
         _dragging.SetMoveTwoTarget(_start, step.To);
         _dragging.SetStartTarget(step.Thing);
@@ -79,9 +85,13 @@ public sealed class GoalHand : Component
 
     /// <summary>What bramblings do by themselves isn't his doing, unless it is what he has waited for.</summary>
     void Hear(GameActionTypeID deed, DrawnObject? thing) => _isDone |= deed is GameActionTypeID.Match or GameActionTypeID.Activate
-        || deed == _goal.GoalType && (_goal.TargetCategory == CategoryID.ANY || thing && GoalSearch.IsWanted(_goal, thing!.Definition));
+        || deed == _goal.GoalType && (deed is GameActionTypeID.HarvestFrom ? thing == _step.Thing : _goal.TargetCategory == CategoryID.ANY || thing && GoalSearch.IsWanted(_goal, thing!.Definition));
 }
 
 /// <summary>Something to do on the board: a thing is tapped, or taken somewhere.</summary>
 /// <param name="Taps">0 for a drag.</param>
-public readonly record struct GoalStep(DrawnObject Thing, int Taps, Vector2 To = default);
+public readonly record struct GoalStep(DrawnObject Thing, int Taps, Vector2 To = default)
+{
+    /// <summary>A plant rests between two picks, or somebody is on his way to it.</summary>
+    public bool HasToWait => Taps == 2 && !Thing.Harvest_IsAvailable(AutonomyLevelID.UserDirected);
+}

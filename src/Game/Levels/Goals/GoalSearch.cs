@@ -51,7 +51,7 @@ public static class GoalSearch
         { GoalType: Match5Plus, TargetCategory: CategoryID.ANY } => GoalWay.ToMergeAny(5),
         { GoalType: Match } => GoalWay.ToMerge(3, kind => IsWanted(goal, kind.Key)) ?? GoalWay.ToOpen(kind => IsWanted(goal, kind))
             ?? (goal.TargetCategory == CategoryID.Dragons ? GoalWay.ToHatchMore() : null), // one alone is no help
-        { GoalType: HarvestFrom } => GoalWay.ToHarvest(goal.TargetCategory) ?? ToTap(goal),
+        { GoalType: HarvestFrom } => GoalWay.ToHarvest(goal.TargetCategory) ?? GoalWay.ToTap(it => it.Dead && IsWanted(goal, it.Definition)),
         { GoalType: Activate } => ToTap(goal),
         _ => ToSee(goal),
     };

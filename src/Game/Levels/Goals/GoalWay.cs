@@ -32,8 +32,11 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
     public static GoalWay? ToWake() =>
         Tap(static it => it.HasCategory(CategoryID.LifeOrbs))
         ?? ToMerge(3, static kind => kind.Any(static it => it.Dead) && !Wins(kind.Key))
-        ?? ToHarvest(CategoryID.ANY)
-        ?? ToMerge(3, static kind => BringsDaylight(kind.Key) && !Wins(kind.Key));
+        ?? (ToHarvest(CategoryID.ANY) is { Next: not null } harvest ? harvest : ToMerge(3, static kind => BringsDaylight(kind.Key) && !Wins(kind.Key)));
+
+    /// <summary>Whether daylight lies about or grows, or may come of a merge. The wind has time to see what comes of it.</summary>
+    public static bool MayWake => There.Any(static it => !it.Dead && (it.HasCategory(CategoryID.LifeOrbs) || it.HasCategory(CategoryID.LifeFlowers)))
+        || CanBeginToMerge(static kind => kind.Any(static it => it.Dead) || BringsDaylight(kind.Key));
 
     /// <summary>Whatever there is, but the level isn't won by it: that would end what the player is after.</summary>
     public static GoalWay? ToMergeAny(int count) => ToMerge(count, kind => !Wins(kind.Key) && CanGather(kind, count));
@@ -53,22 +56,44 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
     /// <summary>Of plants that give daylight, the largest gives most.</summary>
     public static GoalWay? ToHarvest(CategoryID plants) => ToHarvest(it => it.HasCategory(plants is CategoryID.ANY ? CategoryID.LifeFlowers : plants));
 
+    /// <summary>Somebody has to pick it, and it rests between two picks.</summary>
     static GoalWay? ToHarvest(Func<DrawnObject, bool> isMeant)
     {
-        var best = There.Where(it => !it.Dead && isMeant(it)).MaxBy(static it => it.Definition.ChainPosition);
-        return best ? new([best], () => best ? new GoalStep(best, Taps: 2) : null) : null;
+        var best = There.Where(it => !it.Dead && it.Definition.HarvestLoot is not null && isMeant(it))
+            .OrderByDescending(static it => it.Harvest_IsAvailable(AutonomyLevelID.UserDirected)).ThenByDescending(static it => it.Definition.ChainPosition).FirstOrDefault();
+        if (!best) return null;
+        if (Monster.ActiveMonsters.Count == 0 && ToHatch("") is { } eggs) return eggs;
+        return Monster.NumMonsters == 0 ? new([best], Words: "Script/Info_NoDragonsAvailable") : new([best], () => best ? new GoalStep(best, Taps: 2) : null);
     }
 
     /// <summary>So many of a kind that can be brought together. Those that need the fewest steps go first.</summary>
     public static GoalWay? ToMerge(int count, Func<IGrouping<MatchObjectDefinition, DrawnObject>, bool> isMeant)
     {
-        var kinds = There.Where(static it => it.Definition.Matchable && !it.WasUnlockedWithGems && !it.Site).GroupBy(static it => it.Definition).Where(isMeant);
-        var (kind, first) = kinds.Select(kind => (kind, Move: MergeMove.Find([.. kind], CountFor(kind.Key, count)))).OrderByDescending(static it => it.Move?.Partners).FirstOrDefault();
-        if (first is not { } move) return null;
-        int needed = CountFor(kind.Key, count);
-        return new([move.Thing, .. kind.Where(it => it != move.Thing).OrderBy(it => Vector2.Distance(it.Position2D, move.To)).Take(needed - 1)],
-            () => MergeMove.Find([.. There.Where(it => it.Definition == kind.Key)], needed) is { } next ? new GoalStep(next.Thing, Taps: 0, next.To) : null);
+        List<DrawnObject>[] kinds = [.. Kinds.Where(isMeant).Select(static kind => kind.ToList())];
+        if ((Best(MergeMove.FindLast) ?? Best(MergeMove.Find)) is not { } move) return null;
+        var kind = move.Thing.Definition;
+        int needed = CountFor(kind, count);
+        return new([move.Thing, .. Alike().Where(it => it != move.Thing).OrderBy(it => Vector2.Distance(it.Position2D, move.To)).Take(needed - 1)],
+            () => MergeMove.Find([.. Alike()], needed) is { } next ? new GoalStep(next.Thing, Taps: 0, next.To) : null);
+
+        IEnumerable<DrawnObject> Alike() => There.Where(it => it.Definition == kind && TakesPart(it));
+
+        MergeMove? Best(Func<IReadOnlyCollection<DrawnObject>, int, MergeMove?> find)
+        {
+            MergeMove? best = null;
+            foreach (var alike in kinds)
+                if (find(alike, CountFor(alike[0].Definition, count)) is { } found && (best is not { } it || found.Partners > it.Partners)) best = found;
+            return best;
+        }
     }
+
+    /// <summary>Whether any can come closer to others of their kind, without a win.</summary>
+    public static bool CanBeginToMerge(Func<IGrouping<MatchObjectDefinition, DrawnObject>, bool> isMeant) =>
+        Kinds.Where(isMeant).Any(static kind => !Wins(kind.Key) && MergeMove.CanBegin([.. kind]));
+
+    static IEnumerable<IGrouping<MatchObjectDefinition, DrawnObject>> Kinds => There.Where(TakesPart).GroupBy(static it => it.Definition);
+
+    static bool TakesPart(DrawnObject it) => it.Definition.Matchable && !it.WasUnlockedWithGems && !it.Site && it is not Monster { TakesPart: false };
 
     /// <summary>A thing lies in another one, or comes of those before it in its chain. If there aren't enough of any, he sees from what they are picked, or those that are awake.</summary>
     public static GoalWay? ToMake(string prefabName)
@@ -84,9 +109,8 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
             if (few.Count == 0) few = [.. There.Where(it => it.Definition == kind && !it.Dead)];
         }
         if (ToOpen(kind => steps.Contains(kind.PrefabName)) is { } source) return source;
-        if (ToHarvest(it => it.Definition.HarvestLoot?.GetAllLoots().Exists(steps.Contains) == true) is { } harvest)
-            return (Monster.ActiveMonsters.Count == 0 ? ToHatch("") : null) // somebody has to pick it
-                ?? harvest with { Next = () => (ToMerge(3, it => it.Key.PrefabName != prefabName && steps.Contains(it.Key.PrefabName)) ?? harvest).Next!() };
+        if (ToHarvest(it => it.Definition.HarvestLoot!.GetAllLoots().Exists(steps.Contains)) is { } harvest)
+            return harvest.Next is not { } pick ? harvest : harvest with { Next = () => (ToMerge(3, it => it.Key.PrefabName != prefabName && steps.Contains(it.Key.PrefabName))?.Next ?? pick)() };
         return few.Count > 0 ? new(few, Words: Game.Place.WayToMore) : null;
     }
 

@@ -20,7 +20,7 @@ public sealed partial class WindLoot
 
     /// <summary>Whether he still wants to wake land, and has nothing that does. What the wind usually brings may keep him merging, but only towards the win.</summary>
     static bool LacksDaylight => Game.CurrentLevel is { Data.HasWinCondition: true } && GoalManager.StarGoals?.Exists(static goal => !goal.m_completed && GoalSearch.IsAboutLand(goal)) == true
-        && Board.Instance.DeadCells.Count > 0 && GoalWay.ToWake() is null;
+        && Board.Instance.DeadCells.Count > 0 && !GoalWay.MayWake;
 
     void CountCalm()
     {
@@ -28,7 +28,7 @@ public sealed partial class WindLoot
         int merges = LevelUtils.levelStats.mergeCount, looks = (int)(_secondsWithoutMerge / SecondsUntilNeed);
         _secondsWithoutMerge = merges == _merges ? _secondsWithoutMerge + Clock.FrameTime : 0;
         _merges = merges;
-        if (_secondsWithoutMerge / SecondsUntilNeed >= looks + 1 && GoalWay.ToMergeAny(3) is not null) _secondsWithoutMerge = 0;
+        if (_secondsWithoutMerge / SecondsUntilNeed >= looks + 1 && GoalWay.CanBeginToMerge(static _ => true)) _secondsWithoutMerge = 0;
     }
 
     /// <summary>Grass helps nobody who is short of something.</summary>
