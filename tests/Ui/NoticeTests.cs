@@ -56,6 +56,19 @@ public class NoticeTests
         Assert.Equal(["Of the window"], UIManager.Instance.SceneObject.GetAll<FloatingTextPlume>().SelectMany(static it => it.SceneObject.GetAll<UILabel>()).Select(static it => it.Text));
     }
 
+    [Theory]
+    [InlineData(UILayer.Normal, UILayer.PopupFront)]
+    [InlineData(UILayer.MostTop, UILayer.MostTop)]
+    public void NoWindowHidesWhatIsSaidInIt(UILayer window, UILayer notice)
+    {
+        using var player = new Player();
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button("Window", "Body", "Okay"), uiLayer: window);
+        player.Step();
+        UIManager.ShowUIFloatingText("Of the window");
+        player.Step(10);
+        Assert.Contains(UIManager.GetUIParent(notice).Children[^1].GetAll<UILabel>(), static it => it.Text == "Of the window");
+    }
+
     /// <summary>Advice for a next tap doesn't outlive that tap.</summary>
     [Fact]
     public void WordsGoWithWhatTheySpeakOf()

@@ -160,6 +160,30 @@ public class PanelLifeTests
         static string Shown() => UIManager.GetUIParent(UILayer.Popup).GetAll<UILabel>().First(label => label.Text is "Old" or "New").Text;
     }
 
+    /// <summary>A panel rises only over one that can still be seen, and only until it closes.</summary>
+    [Theory]
+    [InlineData(ShowUIType.AddFirst, false, UILayer.MostTop)]
+    [InlineData(ShowUIType.AddFirst, true, UILayer.Popup)]
+    [InlineData(ShowUIType.ReplaceFirst, false, UILayer.Popup)]
+    [InlineData(ShowUIType.AddLast, false, UILayer.Popup)]
+    public void ALayerIsTheLeastThatAPanelGets(ShowUIType type, bool hidesOther, UILayer layer)
+    {
+        using var player = new Player();
+        UIManager.Instance.OpenUIPanel(Modal_Settings.Path, UILayer.MostTop);
+        player.Step();
+        var above = Ask(type, hidesOther);
+        player.Step();
+        Assert.Same(UIManager.GetUIParent(layer), above.SceneObject.Parent);
+
+        UIManager.Instance.CloseAllUI();
+        player.Step();
+        Assert.Same(above, Ask());
+        Assert.Same(UIManager.GetUIParent(UILayer.Popup), above.SceneObject.Parent);
+
+        static PopupUIBase Ask(ShowUIType type = ShowUIType.AddFirst, bool hidesOther = true) =>
+            UIManager.Instance.OpenUIPanel(new UIPanelData_CommonPopupSmall("Tea?", "It is ready.", UIBtnType.Green, "Yes", null), UILayer.Popup, type, hidesOther)!;
+    }
+
     [Fact]
     public void WhatHasToWaitComesWhenTheLastPanelHasClosed()
     {

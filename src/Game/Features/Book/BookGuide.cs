@@ -51,7 +51,6 @@ static class BookGuide
             var panel = UIManager.GetUIByPrefabName(Folder + path);
             if (!panel) continue;
             if (stepsAside) panel.SceneObject.Active = false;
-            if (UIManager.LayerOver(UILayer.Popup) != UILayer.Popup) UIManager.GetLastShowingUI()!.SceneObject.Active = false; // a wonder, say, would lie over the book
             return hidesOthers;
         }
         return true;

@@ -9,8 +9,6 @@ public sealed class Component_Plume_ModalVictoryChestRoom : PopupUIBase
 {
     public const string Path = Doors.Suitcases;
 
-    const int OverRoom = 43;
-
     readonly Component_Plume_VictoryChestRoom_ChestItem[] chestItems;
     readonly FreeVideoChest _freeChest = new();
 
@@ -24,9 +22,7 @@ public sealed class Component_Plume_ModalVictoryChestRoom : PopupUIBase
 
     public override void OnShowBegin()
     {
-        var hud = CommonUISystem.Instance.mainPanel;
-        hud.SetPremiumBtnDepth(showFront: true, enableBtn: false);
-        hud.Bar_Premium.SceneObject.Depth = OverRoom; // the room lies over the hill, where most bars end
+        CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(showFront: true, enableBtn: false);
         if (!UI_TutorManager.IsTutoring) UI_TutorManager.MarkDone(TutorStep.Tip_UnlockChest); // he has found the way himself
         foreach (var item in chestItems) item.Begin();
         _freeChest.InitData();

@@ -17,7 +17,6 @@ public sealed partial class UIPanel_MainPanel
         const float BelowWindows = 10;
 
         _moneyGlass = new(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(26, 10, 26, 10), _money);
-        _moneyGlass.SceneObject.Depth = Front;
         Pin(1, 1, _moneyGlass, BelowWindows);
         _moneyGlass.SceneObject.Active = false;
     }
@@ -30,6 +29,7 @@ public sealed partial class UIPanel_MainPanel
         var panel = UIManager.GetLastShowingUI();
         string left = panel && panel.SceneObject.GetAll<UIPrice>().Any(static price => price.IsMoney) ? VantorSdk.MoneyLeft : "";
         _moneyGlass.SceneObject.Active = left != "";
+        _moneyGlass.SceneObject.Depth = OverPanel;
         _money.Text = left;
     }
 }

@@ -7,6 +7,9 @@ public sealed partial class UIPanel_MainPanel
     const int StarsBack = 2;
     const string Popping = "Pop";
 
+    /// <summary>Some panels lie higher than most.</summary>
+    static int OverPanel => Math.Max(Front, UIManager.DepthOverFront);
+
     /// <param name="enableBtn">Whether gems can be bought meanwhile.</param>
     public void SetPremiumBtnDepth(bool showFront, bool enableBtn)
     {
@@ -50,7 +53,7 @@ public sealed partial class UIPanel_MainPanel
 
     void Raise(Widget widget, bool showFront, int back = 0)
     {
-        widget.SceneObject.Depth = showFront ? Front : back;
-        _topBar.Foremost = Array.Exists(Bars, static bar => bar.SceneObject.Depth == Front) ? _purse : null;
+        widget.SceneObject.Depth = showFront ? OverPanel : back;
+        _topBar.Foremost = Array.Exists(Bars, static bar => bar.SceneObject.Depth >= Front) ? _purse : null;
     }
 }

@@ -72,7 +72,7 @@ public sealed partial class WorldMapManager
         if (level.TimesWon == 1) return; // a first win counts twice, and has a feast of its own
         UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
             Terms.Find("Script/Level_MultiWinRewardGotten_Title"), Terms.Say("Script/Level_MultiWinRewardGotten_Body", reward?.Name),
-            Terms.Find("Script/Button_Awesome"), obscureScreen: true, reward, showSpinningRaysForFocalObject: true, modalClosedCallback: null), UILayer.PopupFront, hideOpenUI: false); // he may look at a level already
+            Terms.Find("Script/Button_Awesome"), obscureScreen: true, reward, showSpinningRaysForFocalObject: true, modalClosedCallback: null), hideOpenUI: false);
         Sounds.Play(static it => it.SFX_GotLevelProgressReward);
     }
 

@@ -59,6 +59,6 @@ public sealed class WorldMap_UIEventHandler : Singleton<WorldMap_UIEventHandler>
     {
         UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
             Terms.Find("Script/Dialog_LevelStarsEarned_Title"),
-            Terms.Say("Script/Dialog_LevelStarsEarned_Body", LevelDataManager.TotalStarsEarned, LevelDataManager.TotalStarsPossible)), UILayer.PopupFront, hideOpenUI: false); // he may look at a level already
+            Terms.Say("Script/Dialog_LevelStarsEarned_Body", LevelDataManager.TotalStarsEarned, LevelDataManager.TotalStarsPossible)), hideOpenUI: false);
     }
 }

@@ -30,8 +30,6 @@ public sealed class UICommonIconItem : Widget
 
     public Component_Plume_DrawnObjectIcon drawnObjectIcon { get; }
 
-    public UILayer showInfoPanelOnLayer { get; set; } = UILayer.Tip;
-
     /// <summary>Whether the panel below moves in again when the player has read about the thing.</summary>
     public bool firstUIShowTweenWhenInfoPanelClose { get; set; }
 
@@ -85,13 +83,13 @@ public sealed class UICommonIconItem : Widget
         if (shown.IsTemporary) return; // what is no thing has nothing more to tell
         if (shown.Definition.Categories.Contains(CategoryID.Wonders))
         {
-            var page = UIManager.Instance.OpenUIPanel(Doors.Wonder, UIManager.LayerOver(UILayer.Tip), hideOpenUI: false);
+            var page = UIManager.Instance.OpenUIPanel(Doors.Wonder, UILayer.Tip, hideOpenUI: false);
             if (page) page.TurnTo(shown.Definition.PrefabName);
             return;
         }
         if (Game.InDemonIsland) guideDiscovery = false;
         var info = UIManager.Instance.OpenUIPanel(
-            UIGlobal.InfoOf(shown.Definition, showRays: shown.Definition.Rarity?.Rareness > RarityID.Common, guideDiscovery: guideDiscovery), UIManager.LayerOver(showInfoPanelOnLayer), hideOpenUI: false);
+            UIGlobal.InfoOf(shown.Definition, showRays: shown.Definition.Rarity?.Rareness > RarityID.Common, guideDiscovery: guideDiscovery), UILayer.Tip, hideOpenUI: false);
         if (info is Component_Plume_ModalDialog1ButtonPlain dialog) dialog.firstUIShowTweenWhenClose = firstUIShowTweenWhenInfoPanelClose;
     }
 

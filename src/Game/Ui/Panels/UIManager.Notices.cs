@@ -20,7 +20,7 @@ public sealed partial class UIManager
     IEnumerator<Wait?> ShowNotice(string text, string picture, SceneObject parent, float wait)
     {
         if (wait > 0) yield return Wait.Seconds(wait);
-        StartShowUIFloatingText(text, picture, parent);
+        StartShowUIFloatingText(text, picture, RootOver(GetLastShowingUI(), parent));
     }
 
     public void StartShowUIFloatingText(string text, string picture, SceneObject parent)
