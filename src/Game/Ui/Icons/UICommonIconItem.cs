@@ -30,6 +30,8 @@ public sealed class UICommonIconItem : Widget
 
     public Component_Plume_DrawnObjectIcon drawnObjectIcon { get; }
 
+    public UILayer showInfoPanelOnLayer { get; set; } = UILayer.Tip;
+
     /// <summary>Whether the panel below moves in again when the player has read about the thing.</summary>
     public bool firstUIShowTweenWhenInfoPanelClose { get; set; }
 
@@ -89,7 +91,7 @@ public sealed class UICommonIconItem : Widget
         }
         if (Game.InDemonIsland) guideDiscovery = false;
         var info = UIManager.Instance.OpenUIPanel(
-            UIGlobal.InfoOf(shown.Definition, showRays: shown.Definition.Rarity?.Rareness > RarityID.Common, guideDiscovery: guideDiscovery), UILayer.Tip, hideOpenUI: false);
+            UIGlobal.InfoOf(shown.Definition, showRays: shown.Definition.Rarity?.Rareness > RarityID.Common, guideDiscovery: guideDiscovery), showInfoPanelOnLayer, hideOpenUI: false);
         if (info is Component_Plume_ModalDialog1ButtonPlain dialog) dialog.firstUIShowTweenWhenClose = firstUIShowTweenWhenInfoPanelClose;
     }
 
