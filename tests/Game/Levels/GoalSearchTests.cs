@@ -249,6 +249,18 @@ public class GoalSearchTests
         Assert.Null(MergeMove.Find([.. DrawnObject.GetAllDrawnObjects()], count));
     }
 
+    /// <summary>He sees who sleeps there, and the hand shows what wakes him.</summary>
+    [Fact]
+    public void WhoeverSleepsTooFarFromTheOthersIsWokenFirst()
+    {
+        using var game = new HeadlessGame("A...f\n..a..\n....A");
+        MatchObjectDefinition.Definitions["f"]!.Categories = [CategoryID.LifeOrbs];
+        GoalSearch.Begin(new() { GoalType = Match, TargetCategory = CategoryID.ANY }, isTask: false);
+        game.Until(static () => Tapping);
+        Assert.Equal("f", Tapping!.Target!.GetPrefabName());
+        Assert.True(Assert.Single(DrawnObject.GetAllDrawnObjects(), static it => it.m_tapArrow).Dead);
+    }
+
     /// <summary>Two are together already. Whoever rests in a house isn't seen.</summary>
     [Fact]
     public void TheThirdBramblingIsBroughtToTheOthers()

@@ -44,14 +44,14 @@ public static class GoalSearch
     static GoalWay? FindWay(Goal goal, string egg) => goal switch
     {
         { GoalType: HealLandCell or HealAllLand } => Board.Instance.DeadCells.Count > 0 ? GoalWay.ToWake() : null,
-        { GoalType: Create, TargetCategory: CategoryID.Dragons } => GoalWay.ToHatch(egg),
+        { GoalType: Create, TargetCategory: CategoryID.Dragons } => GoalWay.ToHatch(egg) ?? GoalWay.ToReach(3, static kind => kind.Key.HasCategory(CategoryID.Eggs)),
         { GoalType: Create, TargetCategory: CategoryID.Lvl2Dragons } => GoalWay.ToMerge(3, kind => GoalWay.MadeOf(kind.Key) is { } made && IsWanted(goal, made)) ?? GoalWay.ToHatchMore(),
         { GoalType: Create } => GoalWay.ToMake(goal.PrefabName) ?? (MatchObjectDefinition.GetDefinition(goal.PrefabName) is { ChainPosition: > 1 } ? null : ToSee(goal)), // another one is no help
         { GoalType: Match, TargetCategory: CategoryID.ANY } => GoalWay.ToMergeAny(3),
         { GoalType: Match5Plus, TargetCategory: CategoryID.ANY } => GoalWay.ToMergeAny(5),
-        { GoalType: Match } => GoalWay.ToMerge(3, kind => IsWanted(goal, kind.Key)) ?? GoalWay.ToOpen(kind => IsWanted(goal, kind))
+        { GoalType: Match } => GoalWay.ToMerge(3, kind => IsWanted(goal, kind.Key)) ?? GoalWay.ToOpen(kind => IsWanted(goal, kind)) ?? GoalWay.ToReach(3, kind => IsWanted(goal, kind.Key))
             ?? (goal.TargetCategory == CategoryID.Dragons ? GoalWay.ToHatchMore() : null), // one alone is no help
-        { GoalType: HarvestFrom } => GoalWay.ToHarvest(goal.TargetCategory) ?? GoalWay.ToTap(it => it.Dead && IsWanted(goal, it.Definition)),
+        { GoalType: HarvestFrom } => GoalWay.ToHarvest(goal.TargetCategory),
         { GoalType: Activate } => ToTap(goal),
         _ => ToSee(goal),
     };

@@ -32,14 +32,19 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
     public static GoalWay? ToWake() =>
         Tap(static it => it.HasCategory(CategoryID.LifeOrbs))
         ?? ToMerge(3, static kind => kind.Any(static it => it.Dead) && !Wins(kind.Key))
-        ?? (ToHarvest(CategoryID.ANY) is { Next: not null } harvest ? harvest : ToMerge(3, static kind => BringsDaylight(kind.Key) && !Wins(kind.Key)));
+        ?? (ToHarvest(static it => it.HasCategory(CategoryID.LifeFlowers)) is { Next: not null } harvest ? harvest : ToMerge(3, static kind => BringsDaylight(kind.Key) && !Wins(kind.Key)));
 
     /// <summary>Whether daylight lies about or grows, or may come of a merge. The wind has time to see what comes of it.</summary>
     public static bool MayWake => There.Any(static it => !it.Dead && (it.HasCategory(CategoryID.LifeOrbs) || it.HasCategory(CategoryID.LifeFlowers)))
         || CanBeginToMerge(static kind => kind.Any(static it => it.Dead) || BringsDaylight(kind.Key));
 
     /// <summary>Whatever there is, but the level isn't won by it: that would end what the player is after.</summary>
-    public static GoalWay? ToMergeAny(int count) => ToMerge(count, kind => !Wins(kind.Key) && CanGather(kind, count));
+    public static GoalWay? ToMergeAny(int count)
+    {
+        return ToMerge(count, IsMeant) ?? ToReach(count, IsMeant);
+
+        bool IsMeant(IGrouping<MatchObjectDefinition, DrawnObject> kind) => !Wins(kind.Key) && CanGather(kind, count);
+    }
 
     /// <summary>Whoever flies merges as soon as three meet, unless his kind waits for more.</summary>
     static bool CanGather(IGrouping<MatchObjectDefinition, DrawnObject> kind, int count) => count <= CountFor(kind.Key, 3) || kind.First().RequiresCellPlacement;
@@ -53,10 +58,16 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
     public static MatchObjectDefinition? MadeOf(MatchObjectDefinition kind) =>
         MatchObjectDefinition.GetDefinition(kind.MatchRecipe?.m_defaultOutput.m_outputPrefabName ?? "");
 
-    /// <summary>Of plants that give daylight, the largest gives most.</summary>
-    public static GoalWay? ToHarvest(CategoryID plants) => ToHarvest(it => it.HasCategory(plants is CategoryID.ANY ? CategoryID.LifeFlowers : plants));
+    /// <summary>Where none is awake that gives anything, one is made of smaller ones, or woken.</summary>
+    public static GoalWay? ToHarvest(CategoryID plants)
+    {
+        if (plants is CategoryID.ANY) plants = CategoryID.LifeFlowers;
+        return ToHarvest(it => it.HasCategory(plants))
+            ?? ToMerge(3, kind => MadeOf(kind.Key) is { HarvestLoot: not null } made && made.HasCategory(plants) && !Wins(kind.Key))
+            ?? ToTap(it => it.Dead && it.HasCategory(plants));
+    }
 
-    /// <summary>Somebody has to pick it, and it rests between two picks.</summary>
+    /// <summary>The largest gives most. Somebody has to pick it, and it rests between two picks.</summary>
     static GoalWay? ToHarvest(Func<DrawnObject, bool> isMeant)
     {
         var best = There.Where(it => !it.Dead && it.Definition.HarvestLoot is not null && isMeant(it))
@@ -87,6 +98,13 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
         }
     }
 
+    /// <summary>There are enough of a kind, but some of them sleep too far from the others.</summary>
+    public static GoalWay? ToReach(int count, Func<IGrouping<MatchObjectDefinition, DrawnObject>, bool> isMeant)
+    {
+        HashSet<MatchObjectDefinition> kinds = [.. Kinds.Where(isMeant).Where(kind => kind.Count() >= CountFor(kind.Key, count)).Select(static kind => kind.Key)];
+        return ToTap(it => it.Dead && kinds.Contains(it.Definition));
+    }
+
     /// <summary>Whether any can come closer to others of their kind, without a win.</summary>
     public static bool CanBeginToMerge(Func<IGrouping<MatchObjectDefinition, DrawnObject>, bool> isMeant) =>
         Kinds.Where(isMeant).Any(static kind => !Wins(kind.Key) && MergeMove.CanBegin([.. kind]));
@@ -111,6 +129,7 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
         if (ToOpen(kind => steps.Contains(kind.PrefabName)) is { } source) return source;
         if (ToHarvest(it => it.Definition.HarvestLoot!.GetAllLoots().Exists(steps.Contains)) is { } harvest)
             return harvest.Next is not { } pick ? harvest : harvest with { Next = () => (ToMerge(3, it => it.Key.PrefabName != prefabName && steps.Contains(it.Key.PrefabName))?.Next ?? pick)() };
+        if (ToReach(3, it => it.Key.PrefabName != prefabName && steps.Contains(it.Key.PrefabName)) is { } sleeper) return sleeper;
         return few.Count > 0 ? new(few, Words: Game.Place.WayToMore) : null;
     }
 
