@@ -9,19 +9,20 @@ public partial class Monster
 
     public bool WaitsForOthers => Clock.Time < _waitsUntil;
 
+    bool IsAtLeisure => MonsterState is MonsterStateID.Idle or MonsterStateID.Wander;
+
     /// <summary>Whether it can merge: guests and sleepers can't.</summary>
     public bool TakesPart => IsActive && !AwayFromHome && !InAHome;
 
     protected override void StandBeside(DrawnObject twin)
     {
         base.StandBeside(twin);
+        if (!((Monster)twin).IsAtLeisure) return; // nobody leaves his work for it
         foreach (var it in ActiveMonsters)
-            if (it == twin || it == this || it.Definition == Definition && it.MonsterState is MonsterStateID.Idle or MonsterStateID.Wander && Vector2.Distance(it.Position2D, twin.Position2D) < Near)
-                it.WaitForOthers();
-    }
-
-    void WaitForOthers()
-    {
-        if (SetToIdleIfInterruptible(allowForceDropOfItem: false)) _waitsUntil = Clock.Time + SecondsForOthers;
+        {
+            if (it.Definition != Definition || !it.IsAtLeisure || Vector2.Distance(it.Position2D, twin.Position2D) >= Near) continue;
+            it.SetToIdle();
+            it._waitsUntil = Clock.Time + SecondsForOthers;
+        }
     }
 }

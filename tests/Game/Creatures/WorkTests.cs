@@ -34,6 +34,25 @@ public class WorkTests
         Assert.Equal((MonsterStateID.Harvest, AutonomyLevelID.UserDirected), (sent.MonsterState, sent.AutonomyLevel));
     }
 
+    /// <summary>There is no room for a second one, who would like company.</summary>
+    [Fact]
+    public void WhomThePlayerHasSentStaysAtHisWork()
+    {
+        using var game = new HeadlessGame("f.g.f\n.....\n.....");
+        MatchObjectDefinition.Definitions["f"]!.MatchRecipe = new() { m_defaultOutput = new("x", new(1, 1)) };
+        Monster.Cheat_AllAutonomyOn = false;
+        foreach (var from in new[] { (4, 2), (0, 2) })
+        {
+            game.Press(from);
+            game.Move((2, 2));
+            game.Step(20);
+            game.Lift((2, 2));
+            game.Until(static () => Monster.Monsters.Exists(static it => it.BeingSubState_UseObjectState == BeingSubState_UseObjectStateID.UsingObject));
+            game.Step(20);
+        }
+        Assert.Single(Monster.Monsters, static it => it.MonsterState == MonsterStateID.Harvest);
+    }
+
     /// <summary>A resting plant looks like any other, so it has to tell.</summary>
     [Fact]
     public void WhoeverIsDroppedOnARestingPlantIsToldForHowLong()

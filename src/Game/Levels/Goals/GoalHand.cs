@@ -69,9 +69,10 @@ public sealed class GoalHand : Component
             (_step, _nextLook) = (step, Clock.Time + SecondsBetweenSteps);
             return;
         }
+        bool isNew = step.Taps == 0 || step.Thing != _step.Thing; // he may look elsewhere while somebody picks it
         (_step, _start) = (step, step.Thing.Position2D);
         _hand = new("finger", SceneObject);
-        UI_TutorCameraControl.BringIntoView(step.Taps > 0 ? [_start] : [_start, step.To]);
+        if (isNew) UI_TutorCameraControl.BringIntoView(step.Taps > 0 ? [_start] : [_start, step.To]);
         if (step.Taps > 0)
         {
             var tapping = _hand.Add<Component_TapHand>();
