@@ -224,6 +224,7 @@ public class GoalSearchTests
     [InlineData(".AA..\n.....\na...b", 3, 1)]
     [InlineData("aa...\n.....\n...A.", 3, 2)]
     [InlineData("abab...\nbbbb...\nab.....", 3, 3)]
+    [InlineData("aaac...\ncdcd...", 3, 1)]
     public void EachStepLeadsOn(string board, int count, int mostSteps)
     {
         using var game = new HeadlessGame(board);

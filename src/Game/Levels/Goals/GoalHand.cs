@@ -89,7 +89,7 @@ public sealed class GoalHand : Component
     /// <summary>What lies too far away to see both ends of the way is taken there in stages.</summary>
     Vector2 StageTo(Vector2 goal)
     {
-        float share = CameraManager.Instance.ShareInSight(goal - _start);
+        float share = CameraManager.Instance.ShareOnScreen(goal - _start);
         if (share >= 1) return goal;
         var stage = Vector2.Lerp(_start, goal, share);
         var free = Board.Instance.EmptyLivingCells.Where(cell => !cell.Fogged && !cell.IsLockedKeyhole && Vector2.Distance(cell.Center, goal) < Vector2.Distance(_start, goal) - 1);

@@ -79,6 +79,8 @@ public static class GoalSearch
     {
         Point(way.Things, isAboutLand: IsAboutLand(goal), way.Sleeper);
         if (way.Next is { } next) GoalHand.Show(goal, next);
+        foreach (var it in way.Things)
+            if (it is Monster walker) walker.MeetAt(walker.Position2D);
         if (way.Words != "") Toast.ShowTip(way.Words, type: TextTypeID.LocKey);
     }
 
@@ -101,7 +103,7 @@ public static class GoalSearch
     {
         if (goal is { GoalType: Create, TargetCategory: CategoryID.Dragons } && Game.IsAtHome)
         {
-            if (CanBuyAnEgg)
+            if (CanBuyEggs)
             {
                 UIManager.Show(Doors.Shop, Doors.Eggs);
                 return;
@@ -127,8 +129,10 @@ public static class GoalSearch
         return hasSmaller ? ("UI/HomeTask/FindSmaller", kind.Name) : null;
     }
 
-    static bool CanBuyAnEgg => CommonUISystem.Instance.mainPanel.UberShopButton.SceneObject.Active && MatchObjectDefinition.Definitions.Values.Any(static kind =>
-        kind?.HasCategory(CategoryID.Eggs) == true && Feature.FindOffer(kind) is { Unlocked: true, IsSoldOut: false } offer && offer.CanPay());
+    /// <summary>One egg alone hatches nobody.</summary>
+    static bool CanBuyEggs => CommonUISystem.Instance.mainPanel.UberShopButton.SceneObject.Active && MatchObjectDefinition.Definitions.Values.Any(static kind =>
+        kind?.HasCategory(CategoryID.Eggs) == true && Feature.FindOffer(kind) is { Unlocked: true, IsSoldOut: false } offer
+        && Currencies.CanAfford(offer.CurrencyType, offer.GetCurrentCost() * Math.Max(1, GoalWay.CountFor(kind, 3) - GoalWay.CountThere(it => it == kind))));
 
     public static bool IsWanted(Goal goal, MatchObjectDefinition kind) => goal.PrefabName != "" ? kind.PrefabName == goal.PrefabName : kind.HasCategory(goal.TargetCategory);
 
