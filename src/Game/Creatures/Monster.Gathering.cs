@@ -17,10 +17,15 @@ public partial class Monster
     protected override void StandBeside(DrawnObject twin)
     {
         base.StandBeside(twin);
-        if (!((Monster)twin).IsAtLeisure) return; // nobody leaves his work for it
+        if (((Monster)twin).IsAtLeisure) MeetAt(twin.Position2D);
+    }
+
+    /// <summary>It waits with those of its kind who are there. Nobody leaves his work for it.</summary>
+    public void MeetAt(Vector2 place)
+    {
         foreach (var it in ActiveMonsters)
         {
-            if (it.Definition != Definition || !it.IsAtLeisure || Vector2.Distance(it.Position2D, twin.Position2D) >= Near) continue;
+            if (it.Definition != Definition || !it.IsAtLeisure || it != this && Vector2.Distance(it.Position2D, place) >= Near) continue;
             it.SetToIdle();
             it._waitsUntil = Clock.Time + SecondsForOthers;
         }

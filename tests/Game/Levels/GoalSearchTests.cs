@@ -224,6 +224,7 @@ public class GoalSearchTests
     [InlineData(".AA..\n.....\na...b", 3, 1)]
     [InlineData("aa...\n.....\n...A.", 3, 2)]
     [InlineData("abab...\nbbbb...\nab.....", 3, 3)]
+    [InlineData("aaac...\ncdcd...", 3, 1)]
     public void EachStepLeadsOn(string board, int count, int mostSteps)
     {
         using var game = new HeadlessGame(board);
@@ -307,6 +308,44 @@ public class GoalSearchTests
         static bool HasGrown() => DrawnObject.GetDefObject("Dragon_Crimson_2_Root") is { Count: > 0 };
     }
 
+    /// <summary>There, those who rest in houses merge, too.</summary>
+    [Fact]
+    public void WhoRestsIndoorsIsBroughtToTheOthersInTheirBook()
+    {
+        using var run = new GameRun();
+        run.Enter();
+        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
+        DrawnObject.CreateInFreeCell("MonsterHouse_1");
+        for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell("Dragon_Green_1_Root");
+        run.Step(60);
+        CommonUISystem.Instance.mainPanel.Obj_DragonBookButton.SceneObject.Active = true;
+        Monster.Monsters[0].ForceSleep();
+        run.Until(static () => Monster.Monsters[0].HomeCurrentlyInside);
+        GoalSearch.Begin(new() { GoalType = Create, TargetCategory = CategoryID.Lvl2Dragons }, isTask: false);
+        run.Until(static () => UIManager.GetLastShowingUI() is ElvesBook.ElvesBookView { Controller: not null });
+        Assert.Equal(Monster.Monsters[0].Definition.m_locKey_Chain, ((ElvesBook.ElvesBookView)UIManager.GetLastShowingUI()!).GetActiveTab()!.BreedID);
+    }
+
+    /// <summary>In a narrow window, he couldn't see both ends of the way.</summary>
+    [Fact]
+    public void WhatLiesFarAwayIsBroughtInStages()
+    {
+        using var game = new HeadlessGame("a..............................aa");
+        Screen.Fit(new(640, 1200));
+        var (far, hand, stages) = (Board.Instance.GetCell(0, 0)!.Occupant!, new PlayHand(), 0);
+        GoalSearch.Begin(new() { GoalType = Match, TargetCategory = CategoryID.ANY }, isTask: false);
+        for (; stages < 9 && far; stages++)
+        {
+            game.Until(static () => Shown);
+            game.Step(60);
+            Vector2 from = CameraManager.Instance.Camera.ToScreen(Shown!.MoveStartPosition), to = CameraManager.Instance.Camera.ToScreen(Shown.MoveEndPosition);
+            Assert.All([from, to], static place => Assert.True(Vector2.Clamp(place, default, Screen.Size) == place));
+            foreach (var _ in hand.Drag(from, to)) game.Step();
+            game.Step(120);
+        }
+        Assert.InRange(stages, 2, 8);
+    }
+
     static Component_FingerMove? Shown => Scenes.Components.OfType<Component_FingerMove>().FirstOrDefault(static it => it);
 
     /// <summary>Nobody is there yet who could pick anything.</summary>
@@ -327,7 +366,7 @@ public class GoalSearchTests
         Assert.Equal([Egg], DrawnObject.GetAllDrawnObjects().Where(static it => it.m_tapArrow).Select(static it => it.GetPrefabName()).Distinct());
     }
 
-    /// <summary>Where bramblings pick, something else comes all the time.</summary>
+    /// <summary>Where bramblings pick, something else comes all the time. He may also take the wrong thing by mistake.</summary>
     [Theory]
     [InlineData(Match, CategoryID.ANY, "")]
     [InlineData(Create, CategoryID.NONE, "d")]
@@ -338,6 +377,9 @@ public class GoalSearchTests
         DrawnObject.CreateInFreeCell("a", searchCenter: Board.Instance.GetCell(4, 1)!.Center);
         game.Step(900);
         Assert.Contains(Scenes.Components, static it => it is GoalHand);
+        game.Drag((4, 1), (2, 1));
+        Assert.Equal("a", Board.Instance.GetCell(2, 1)!.Occupant!.GetPrefabName());
+        game.Until(static () => Shown);
         game.Drag((0, 0), (3, 0));
         Assert.DoesNotContain(Scenes.Components, static it => it is GoalHand);
     }

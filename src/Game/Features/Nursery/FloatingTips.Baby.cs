@@ -18,7 +18,8 @@ public sealed partial class FloatingTips
         {
             case UnlockTip:
                 string words = Terms.Say("Script/ToUnlockBabyHome", BabyHomeKeeper.StarsWanted);
-                var tip = Create(prefabName, BabyHome, new(6, .9f), (canvas, box) => PaintWords(canvas, box, words));
+                Vector2 size = new(WidthOfSign(words) / MarkerRenderer.PixelsPerUnit + .2f, .9f), foot = new(0, size.Y / 2);
+                var tip = Create(prefabName, FloatingText.KeepOnScreen(BabyHome + foot, size) - foot, size, (canvas, box) => PaintWords(canvas, box, words));
                 tip.AutoHideWhenTimeOut = true;
                 return tip;
             case BabyMenu:
@@ -60,13 +61,14 @@ public sealed partial class FloatingTips
     static bool IsOpen(TutorStep lesson, int stars) =>
         UI_TutorManager.currentTutorStep == lesson || (!UI_TutorManager.IsPending(lesson) && LevelDataManager.TotalStarsEarned >= stars);
 
+    static float WidthOfSign(string words) => Style.Measure(words) + 56;
+
     static void PaintWords(SKCanvas canvas, SKRect box, string words)
     {
-        var style = new TextStyle(34, Tokens.White, Tokens.Night);
-        float width = style.Measure(words) + 56;
+        float width = WidthOfSign(words);
         var glass = SKRect.Create(box.MidX - width / 2, box.MidY - 30, width, 60);
         canvas.Glass(glass, 30);
-        canvas.Write(words, glass, style);
+        canvas.Write(words, glass, Style);
     }
 
     /// <summary>A way from the little one's home to what can be done there.</summary>

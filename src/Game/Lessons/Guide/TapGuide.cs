@@ -118,6 +118,6 @@ public sealed class Component_TapHand : Component
         var camera = CameraManager.Instance.Camera;
         var place = Target.SceneObject.Get<Collider>()!.Bounds; // what flies is seen above its foot
         _finger.Alpha = Input.IsDown ? 0 : 1;
-        _finger.Tap(camera.ToScreen(place.Center), place.Size.Y * Edge * camera.Zoom, lift * Height);
+        _finger.Tap(camera.ToScreen(place.Center), place.Size.Y * Edge * camera.Zoom, lift * MathF.Min(Height, place.Size.Y * camera.Zoom / 2)); // it stays near small things
     }
 }

@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>A hand that shows what brings a goal on, step by step, until something was merged or used, or the player takes up something else.</summary>
+/// <summary>A hand that shows what brings a goal on, step by step, until something was merged or used. After a minute, it also goes if the player takes up something else: until then, that may be a slip.</summary>
 public sealed class GoalHand : Component
 {
     /// <summary>The view goes there first.</summary>
@@ -31,12 +31,12 @@ public sealed class GoalHand : Component
 
     protected override void OnUpdate()
     {
-        if (_isDone || _goal.m_completed || Game.CurrentLevel != _place || _place is not { State: LevelStateID.Playing } || HasSomethingElse)
+        if (_isDone || _goal.m_completed || Game.CurrentLevel != _place || _place is not { State: LevelStateID.Playing } || HasSomethingElse && !GuideHand.IsAskedFor)
         {
             SceneObject.Destroy();
             return;
         }
-        if (_hand && !(GuideHand.IsWelcome && IsStepOpen)) PutAway();
+        if (_hand && !(GuideHand.IsWelcome && IsStepOpen && !HasSomethingElse)) PutAway();
         if (!_hand && GuideHand.IsWelcome && !Input.IsDown && Clock.Time >= _nextLook) GoOn();
     }
 
@@ -72,7 +72,8 @@ public sealed class GoalHand : Component
         bool isNew = step.Taps == 0 || step.Thing != _step.Thing; // he may look elsewhere while somebody picks it
         (_step, _start) = (step, step.Thing.Position2D);
         _hand = new("finger", SceneObject);
-        if (isNew) UI_TutorCameraControl.BringIntoView(step.Taps > 0 ? [_start] : [_start, step.To]);
+        var end = step.Taps > 0 ? _start : StageTo(step.To);
+        if (isNew) UI_TutorCameraControl.BringIntoView([_start, end]);
         if (step.Taps > 0)
         {
             var tapping = _hand.Add<Component_TapHand>();
@@ -80,8 +81,19 @@ public sealed class GoalHand : Component
             return;
         }
         _dragging = _hand.Add<Component_FingerMove>();
-        _dragging.SetMoveTwoTarget(_start, step.To);
+        _dragging.SetMoveTwoTarget(_start, end);
         _dragging.SetStartTarget(step.Thing);
+        if (step.Thing is Monster walker && GuideHand.IsAskedFor) walker.MeetAt(end);
+    }
+
+    /// <summary>What lies too far away to see both ends of the way is taken there in stages.</summary>
+    Vector2 StageTo(Vector2 goal)
+    {
+        float share = CameraManager.Instance.ShareOnScreen(goal - _start);
+        if (share >= 1) return goal;
+        var stage = Vector2.Lerp(_start, goal, share);
+        var free = Board.Instance.EmptyLivingCells.Where(cell => !cell.Fogged && !cell.IsLockedKeyhole && Vector2.Distance(cell.Center, goal) < Vector2.Distance(_start, goal) - 1);
+        return free.MinBy(cell => Vector2.Distance(cell.Center, stage))?.Center ?? goal;
     }
 
     /// <summary>What bramblings do by themselves isn't his doing, unless it is what he has waited for.</summary>

@@ -18,6 +18,7 @@ public static class GoalSearch
     {
         if (IsAboutALevel(goal)) LevelManager.ShowLevelPanel(goal.GoalType == CompleteChallengeLevel ? LevelManager.OpenChallenge : null);
         else if (ShopPageFor(goal) is { } page) UIManager.Show(Doors.Shop, page);
+        else if (BreedToMerge(goal) is { } breed) UIManager.Show(Doors.Book, breed);
         else if (FindWay(goal, isTask ? goal.IconPrefabName : "") is { } way) Lead(goal, way);
         else if (IsAboutLand(goal)) ShowLand();
         else if (goal.TargetCategory == CategoryID.TimedChests) UIManager.Show(Doors.Suitcases, page: "");
@@ -39,6 +40,16 @@ public static class GoalSearch
     {
         if (Feature.FindOffer(kind) is not null) return kind.PrefabName;
         return DiscoveryChain.GetPreNotNullBegin(kind) is { } smaller && GoalWay.ToMerge(3, it => it.Key == smaller) is null ? HouseToBuy(smaller) : null;
+    }
+
+    /// <summary>Those who rest in houses can't be dragged to the others, but merge from their book.</summary>
+    static string? BreedToMerge(Goal goal)
+    {
+        if (goal is not ({ GoalType: Create, TargetCategory: not CategoryID.Dragons } or { GoalType: Match }) || !CommonUISystem.Instance.mainPanel.Obj_DragonBookButton.SceneObject.Active) return null;
+        var enough = Monster.Monsters.Where(it => it.IsMergeableFromDragonBookUI() && LeadsTo(it.Definition)).GroupBy(static it => it.Definition).FirstOrDefault(static kind => kind.Count() >= GoalWay.CountFor(kind.Key, 3));
+        return enough is not null && GoalWay.ToMerge(3, kind => LeadsTo(kind.Key)) is null ? enough.Key.m_locKey_Chain : null;
+
+        bool LeadsTo(MatchObjectDefinition kind) => goal.GoalType == Match ? IsWanted(goal, kind) : GoalWay.MadeOf(kind) is { } made && IsWanted(goal, made);
     }
 
     static GoalWay? FindWay(Goal goal, string egg) => goal switch
@@ -68,6 +79,8 @@ public static class GoalSearch
     {
         Point(way.Things, isAboutLand: IsAboutLand(goal), way.Sleeper);
         if (way.Next is { } next) GoalHand.Show(goal, next);
+        foreach (var it in way.Things)
+            if (it is Monster walker) walker.MeetAt(walker.Position2D);
         if (way.Words != "") Toast.ShowTip(way.Words, type: TextTypeID.LocKey);
     }
 
@@ -90,7 +103,7 @@ public static class GoalSearch
     {
         if (goal is { GoalType: Create, TargetCategory: CategoryID.Dragons } && Game.IsAtHome)
         {
-            if (CanBuyAnEgg)
+            if (CanBuyEggs)
             {
                 UIManager.Show(Doors.Shop, Doors.Eggs);
                 return;
@@ -116,8 +129,10 @@ public static class GoalSearch
         return hasSmaller ? ("UI/HomeTask/FindSmaller", kind.Name) : null;
     }
 
-    static bool CanBuyAnEgg => CommonUISystem.Instance.mainPanel.UberShopButton.SceneObject.Active && MatchObjectDefinition.Definitions.Values.Any(static kind =>
-        kind?.HasCategory(CategoryID.Eggs) == true && Feature.FindOffer(kind) is { Unlocked: true, IsSoldOut: false } offer && offer.CanPay());
+    /// <summary>One egg alone hatches nobody.</summary>
+    static bool CanBuyEggs => CommonUISystem.Instance.mainPanel.UberShopButton.SceneObject.Active && MatchObjectDefinition.Definitions.Values.Any(static kind =>
+        kind?.HasCategory(CategoryID.Eggs) == true && Feature.FindOffer(kind) is { Unlocked: true, IsSoldOut: false } offer
+        && Currencies.CanAfford(offer.CurrencyType, offer.GetCurrentCost() * Math.Max(1, GoalWay.CountFor(kind, 3) - GoalWay.CountThere(it => it == kind))));
 
     public static bool IsWanted(Goal goal, MatchObjectDefinition kind) => goal.PrefabName != "" ? kind.PrefabName == goal.PrefabName : kind.HasCategory(goal.TargetCategory);
 

@@ -21,11 +21,15 @@ public readonly record struct MergeMove(DrawnObject Thing, Vector2 To, int Partn
             ?? (asleep > 0 ? null : Best(MovesToOpenGround(movable), static _ => true));
     }
 
-    /// <summary>A move after which they merge; null if it takes more than one, or if they fly.</summary>
+    /// <summary>A move after which they merge; null if it takes more than one, or if they fly. Where there is no room beside them, one is put onto another.</summary>
     public static MergeMove? FindLast(IReadOnlyCollection<DrawnObject> alike, int count)
     {
-        if (alike.Count < count || !alike.First().RequiresCellPlacement || Best(MovesOf(MovableOf(alike), alike), move => move.Partners >= count - 1) is not { } last) return null;
+        if (alike.Count < count || !alike.First().RequiresCellPlacement) return null;
+        var movable = MovableOf(alike);
+        if ((Best(MovesOf(movable, alike), Merges) ?? Best(MovesTo(alike.Select(static it => it.m_metaCell!.Anchor), movable), Merges)) is not { } last) return null;
         return Game.Place.RequiresOverlap ? last with { To = alike.Where(it => it != last.Thing).MinBy(it => Vector2.Distance(it.Position2D, last.To))!.Position2D } : last;
+
+        bool Merges(MergeMove move) => move.Partners >= count - 1;
     }
 
     /// <summary>Whether somebody without a plan would find something to do: one of them comes closer to others. What comes of it shows later.</summary>
@@ -73,15 +77,19 @@ public readonly record struct MergeMove(DrawnObject Thing, Vector2 To, int Partn
         return best;
     }
 
-    /// <summary>To each free cell beside one of their kind. What is linked there is the same for all that come from elsewhere.</summary>
-    static IEnumerable<MergeMove> MovesOf(DrawnObject[] movable, IReadOnlyCollection<DrawnObject> alike)
+    /// <summary>To each free cell beside one of their kind.</summary>
+    static IEnumerable<MergeMove> MovesOf(DrawnObject[] movable, IReadOnlyCollection<DrawnObject> alike) =>
+        MovesTo(alike.SelectMany(static it => it.m_metaCell!.Neighbors()).Distinct().Where(IsFree), movable);
+
+    /// <summary>What is linked at a place is the same for all that come from elsewhere.</summary>
+    static IEnumerable<MergeMove> MovesTo(IEnumerable<Cell> cells, DrawnObject[] movable)
     {
         if (movable.Length == 0) yield break;
-        foreach (var cell in alike.SelectMany(static it => it.m_metaCell!.Neighbors()).Distinct())
+        foreach (var cell in cells)
         {
-            if (!IsFree(cell)) continue;
             var linked = FindPartners(movable[0], cell, without: []);
-            foreach (var thing in movable) yield return new(thing, cell.Center, linked.Contains(thing) ? CountPartners(thing, cell) : linked.Count);
+            foreach (var thing in movable)
+                if (cell.Occupant != thing) yield return new(thing, cell.Center, linked.Contains(thing) ? CountPartners(thing, cell) : linked.Count);
         }
     }
 

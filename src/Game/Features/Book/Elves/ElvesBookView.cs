@@ -46,6 +46,15 @@ public sealed class ElvesBookView : UIPanelBase
         Controller.ActiveEvent();
     }
 
+    /// <summary>Each breed that he knows has a page, which is called like its chain.</summary>
+    public override void TurnTo(string page)
+    {
+        var tab = GetTab(page);
+        if (!tab) return;
+        Controller!.OnSwitchTab(tab, forceSwitch: true);
+        ScrollToTab(tab);
+    }
+
     public override void OnShowBegin()
     {
         RaisePurse(true);
