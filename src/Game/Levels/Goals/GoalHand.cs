@@ -66,10 +66,10 @@ public sealed class GoalHand : Component
         if (step.HasToWait)
         {
             if (_step != step) Monster.TellIfResting(step.Thing);
-            (_step, _nextLook) = (step, Clock.Time + SecondsBetweenSteps);
+            (_step, _start, _nextLook) = (step, step.Thing.Position2D, Clock.Time + SecondsBetweenSteps);
             return;
         }
-        bool isNew = step.Taps == 0 || step.Thing != _step.Thing; // he may look elsewhere while somebody picks it
+        bool isNew = step.Thing != _step.Thing || step.Thing.RequiresCellPlacement && step.Thing.Position2D != _start; // else he has seen it, and may look elsewhere
         (_step, _start) = (step, step.Thing.Position2D);
         _hand = new("finger", SceneObject);
         var end = step.Taps > 0 ? _start : StageTo(step.To);
