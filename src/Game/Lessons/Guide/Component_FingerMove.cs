@@ -56,7 +56,14 @@ public sealed class Component_FingerMove : Component
     {
         var camera = CameraManager.Instance.Camera;
         float share = MathF.Min(1, FingerTimer.PercentElapsed);
+        var grip = GripOf(AimStartTarget);
+        var (start, end) = (MoveStartPosition + grip, MoveEndPosition);
+        if (AimStartTarget && !AimStartTarget!.RequiresCellPlacement) end += grip; // it hovers there, too
         _hand.Alpha = Input.IsDown ? 0 : 1;
-        _hand.Point(camera.ToScreen(MoveStartPosition), camera.ToScreen(Vector2.Lerp(MoveStartPosition, MoveEndPosition, share)));
+        _hand.Point(camera.ToScreen(start), camera.ToScreen(Vector2.Lerp(start, end, share)));
     }
+
+    /// <summary>The finger takes a thing by its middle: on the ground below, something else may be seen.</summary>
+    static Vector2 GripOf(DrawnObject? thing) =>
+        thing && thing!.SceneObject.Get<Collider>() is var body && body ? body!.Bounds.Center - thing.Position2D : default;
 }
