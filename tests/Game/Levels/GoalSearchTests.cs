@@ -346,6 +346,35 @@ public class GoalSearchTests
         Assert.InRange(stages, 2, 8);
     }
 
+    /// <summary>He takes it by its middle, as the finger does, and moves as far as that.</summary>
+    [Theory]
+    [InlineData("Vuzozuzazed_4")]
+    [InlineData("Life_Orb_3_Root")]
+    public void WhoeverFollowsTheFingerMerges(string kind)
+    {
+        using var run = new GameRun();
+        Assert.True(Game.Open("Level_2_3"));
+        run.Step(60);
+        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
+        for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell(kind);
+        run.Step(60);
+        GoalSearch.Begin(new() { GoalType = Match, TargetCategory = CategoryID.ANY }, isTask: false);
+        var hand = new PlayHand();
+        for (int step = 0; step < 3 && LevelUtils.levelStats.mergeCount == 0; step++)
+        {
+            run.Until(static () => Shown);
+            run.Step(100);
+            var end = Finger();
+            run.Until(() => Vector2.Distance(Finger(), end) > 20); // it begins again
+            var grip = Globals.GetGripOf(Shown!.AimStartTarget!);
+            run.Do(hand.Drag(grip, grip + end - Finger()));
+            run.Step(60);
+        }
+        Assert.Equal(1, LevelUtils.levelStats.mergeCount);
+
+        static Vector2 Finger() => Shown!.SceneObject.GetAll<Drawing>().Last().PlaceOnScreen;
+    }
+
     static Component_FingerMove? Shown => Scenes.Components.OfType<Component_FingerMove>().FirstOrDefault(static it => it);
 
     /// <summary>Nobody is there yet who could pick anything.</summary>

@@ -57,8 +57,7 @@ public sealed class Component_FingerMove : Component
         var camera = CameraManager.Instance.Camera;
         float share = MathF.Min(1, FingerTimer.PercentElapsed);
         var grip = GripOf(AimStartTarget);
-        var (start, end) = (MoveStartPosition + grip, MoveEndPosition);
-        if (AimStartTarget && !AimStartTarget!.RequiresCellPlacement) end += grip; // it hovers there, too
+        var (start, end) = (MoveStartPosition + grip, MoveEndPosition + grip);
         _hand.Alpha = Input.IsDown ? 0 : 1;
         _hand.Point(camera.ToScreen(start), camera.ToScreen(Vector2.Lerp(start, end, share)));
     }

@@ -17,6 +17,7 @@ public sealed class GoalHand : Component
     Component_FingerMove? _dragging;
     double _nextLook;
     bool _isDone;
+    int _deeds = -1;
 
     /// <param name="find">What is to be done next; null if there is nothing more.</param>
     public static void Show(Goal goal, Func<GoalStep?> find)
@@ -41,6 +42,9 @@ public sealed class GoalHand : Component
     }
 
     bool HasSomethingElse => _hand && (UIManager.HasUI || MasterObjectMover.IsDraggingObject() && !MasterObjectMover.Instance.IsHolding(_step.Thing.Definition.PrefabName));
+
+    /// <summary>How often the player has put something down, or sent somebody.</summary>
+    static int Deeds => LevelUtils.levelStats.movesCount + LevelUtils.levelStats.orderCount;
 
     /// <summary>What walks about is found anew each time. While he taps, there may come enough for the next step.</summary>
     bool IsStepOpen => _step.Thing && !_step.Thing.IsDying && (_step.Taps > 0
@@ -69,11 +73,12 @@ public sealed class GoalHand : Component
             (_step, _start, _nextLook) = (step, step.Thing.Position2D, Clock.Time + SecondsBetweenSteps);
             return;
         }
-        bool isNew = step.Thing != _step.Thing || step.Thing.RequiresCellPlacement && step.Thing.Position2D != _start; // else he has seen it, and may look elsewhere
+        bool isNew = step.Thing != _step.Thing || step.Thing.RequiresCellPlacement && step.Thing.Position2D != _start;
         (_step, _start) = (step, step.Thing.Position2D);
         _hand = new("finger", SceneObject);
         var end = step.Taps > 0 ? _start : StageTo(step.To);
-        if (isNew) UI_TutorCameraControl.BringIntoView([_start, end]);
+        if (isNew && _deeds != Deeds) UI_TutorCameraControl.BringIntoView([_start, end]); // who doesn't follow may look elsewhere
+        _deeds = Deeds;
         if (step.Taps > 0)
         {
             var tapping = _hand.Add<Component_TapHand>();
