@@ -98,7 +98,7 @@ public static class TapGuide
 /// <summary>The hand, which goes along with what it taps on.</summary>
 public sealed class Component_TapHand : Component
 {
-    const float Round = 1.5f, Length = .3f, Height = 46, Edge = .35f;
+    const float Round = 1.5f, Length = .3f, Height = 46, Reach = .05f, Lift = .25f;
 
     readonly UIFinger _finger = new() { Alpha = 0 }; // it is seen once it knows where to point
     float _time;
@@ -118,6 +118,6 @@ public sealed class Component_TapHand : Component
         var camera = CameraManager.Instance.Camera;
         var place = Target.SceneObject.Get<Collider>()!.Bounds; // what flies is seen above its foot
         _finger.Alpha = Input.IsDown ? 0 : 1;
-        _finger.Tap(camera.ToScreen(place.Center), place.Size.Y * Edge * camera.Zoom, lift * MathF.Min(Height, place.Size.Y * camera.Zoom / 2)); // it stays near small things
+        _finger.Tap(camera.ToScreen(place.Center), place.Size.Y * Reach * camera.Zoom, lift * MathF.Min(Height, place.Size.Y * Lift * camera.Zoom)); // never beside what it means
     }
 }

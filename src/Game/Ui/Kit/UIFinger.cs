@@ -24,9 +24,9 @@ public sealed class UIFinger : Widget
         Hold(_hand);
     }
 
-    /// <summary>Taps on the lower edge of something, so that it stays in sight; on the upper one where there is no room below.</summary>
+    /// <summary>Taps on the lower part of something, so that it stays in sight; on the upper one where there is no room below.</summary>
     /// <param name="middle">In pixels of the screen, as the rest.</param>
-    /// <param name="reach">From there to the edge.</param>
+    /// <param name="reach">From there to the fingertip.</param>
     /// <param name="lift">How far the finger is away from it right now.</param>
     public void Tap(Vector2 middle, float reach, float lift)
     {
