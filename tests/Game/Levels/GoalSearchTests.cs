@@ -25,13 +25,7 @@ public class GoalSearchTests
     [InlineData("Vuzozuzazed_4")]
     public void WhatIsToBeMadeIsTakenOutOfWhatHoldsIt(string source)
     {
-        using var run = new GameRun();
-        Assert.True(Game.Open("Level_2_3"));
-        run.Step(60);
-        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
-        DrawnObject.CreateInFreeCell("Vuzozuzazed_4");
-        DrawnObject.CreateInFreeCell(source);
-        run.Step(60);
+        using var run = OpenLevelWith("Vuzozuzazed_4", source);
         GoalSearch.Begin(new() { GoalType = Create, PrefabName = "Life_Orb_1_Root" }, isTask: false);
         run.Step(30);
         Assert.Equal(source, Assert.Single(DrawnObject.GetAllDrawnObjects(), static it => it.m_tapArrow).GetPrefabName());
@@ -190,12 +184,7 @@ public class GoalSearchTests
     public void WhoHasTooFewEggsIsLedToTheNest(GameActionTypeID deed)
     {
         const string Nest = "Elf_CrimsonElvess_Nest_Tutorial";
-        using var run = new GameRun();
-        Assert.True(Game.Open("Level_2_3"));
-        run.Step(60);
-        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
-        foreach (string thing in new[] { "Dragon_Crimson_0", Nest }) DrawnObject.CreateInFreeCell(thing);
-        run.Step(60);
+        using var run = OpenLevelWith("Dragon_Crimson_0", Nest);
         GoalSearch.Begin(new() { GoalType = deed, TargetCategory = CategoryID.Dragons }, isTask: false);
         run.Step(30);
         Assert.Equal(Nest, Assert.Single(DrawnObject.GetAllDrawnObjects(), static it => it.m_tapArrow).GetPrefabName());
@@ -352,12 +341,7 @@ public class GoalSearchTests
     [InlineData("Life_Orb_3_Root")]
     public void WhoeverFollowsTheFingerMerges(string kind)
     {
-        using var run = new GameRun();
-        Assert.True(Game.Open("Level_2_3"));
-        run.Step(60);
-        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
-        for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell(kind);
-        run.Step(60);
+        using var run = OpenLevelWith(kind, kind, kind);
         GoalSearch.Begin(new() { GoalType = Match, TargetCategory = CategoryID.ANY }, isTask: false);
         var hand = new PlayHand();
         for (int step = 0; step < 3 && LevelUtils.levelStats.mergeCount == 0; step++)
@@ -375,6 +359,18 @@ public class GoalSearchTests
         static Vector2 Finger() => Shown!.SceneObject.GetAll<Drawing>().Last().PlaceOnScreen;
     }
 
+    /// <summary>Nothing else stands there.</summary>
+    static GameRun OpenLevelWith(params string[] kinds)
+    {
+        var run = new GameRun();
+        Assert.True(Game.Open("Level_2_3"));
+        run.Step(60);
+        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
+        foreach (string kind in kinds) DrawnObject.CreateInFreeCell(kind);
+        run.Step(60);
+        return run;
+    }
+
     static Component_FingerMove? Shown => Scenes.Components.OfType<Component_FingerMove>().FirstOrDefault(static it => it);
 
     /// <summary>Nobody is there yet who could pick anything.</summary>
@@ -384,12 +380,7 @@ public class GoalSearchTests
     public void WhoHasNobodyToPickIsLedToEggs(GameActionTypeID type)
     {
         const string Egg = "Dragon_Crimson_0";
-        using var run = new GameRun();
-        Assert.True(Game.Open("Level_2_3"));
-        run.Step(60);
-        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
-        foreach (string thing in (string[])["Vuzozuzazed_4", Egg, Egg, Egg]) DrawnObject.CreateInFreeCell(thing);
-        run.Step(60);
+        using var run = OpenLevelWith("Vuzozuzazed_4", Egg, Egg, Egg);
         GoalSearch.Begin(new() { GoalType = type, TargetCategory = CategoryID.ANY }, isTask: false);
         run.Step(30);
         Assert.Equal([Egg], DrawnObject.GetAllDrawnObjects().Where(static it => it.m_tapArrow).Select(static it => it.GetPrefabName()).Distinct());
@@ -417,13 +408,8 @@ public class GoalSearchTests
     [Fact]
     public void TheHandStaysUntilWhatItShowsIsPicked()
     {
-        using var run = new GameRun();
-        Assert.True(Game.Open("Level_2_3"));
-        run.Step(60);
-        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
-        DrawnObject small = DrawnObject.CreateInFreeCell("Vuzozuzazed_2")!, large = DrawnObject.CreateInFreeCell("Vuzozuzazed_4")!;
-        DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root");
-        run.Step(60);
+        using var run = OpenLevelWith("Vuzozuzazed_2", "Vuzozuzazed_4", "Dragon_Crimson_1_Root");
+        var (small, large) = (DrawnObject.GetDefObject("Vuzozuzazed_2")!.Single(), DrawnObject.GetDefObject("Vuzozuzazed_4")!.Single());
         GoalSearch.Begin(new() { GoalType = HarvestFrom, TargetCategory = CategoryID.ANY }, isTask: false);
         run.Until(static () => Scenes.Components.Any(static it => it is Component_TapHand));
         GameActionHandler.RegisterAction(HarvestFrom, small);
@@ -438,13 +424,8 @@ public class GoalSearchTests
     [Fact]
     public void TheHandPointsAtWhatIsRipe()
     {
-        using var run = new GameRun();
-        Assert.True(Game.Open("Level_2_3"));
-        run.Step(60);
-        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
-        DrawnObject small = DrawnObject.CreateInFreeCell("Vuzozuzazed_2")!, large = DrawnObject.CreateInFreeCell("Vuzozuzazed_4")!;
-        DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root");
-        run.Step(60);
+        using var run = OpenLevelWith("Vuzozuzazed_2", "Vuzozuzazed_4", "Dragon_Crimson_1_Root");
+        var (small, large) = (DrawnObject.GetDefObject("Vuzozuzazed_2")!.Single(), DrawnObject.GetDefObject("Vuzozuzazed_4")!.Single());
         Monster.Cheat_AllAutonomyOn = false;
         Rest(large, 10);
         GoalSearch.Begin(new() { GoalType = HarvestFrom, TargetCategory = CategoryID.ANY }, isTask: false);
@@ -470,12 +451,7 @@ public class GoalSearchTests
     [Fact]
     public void WhatWasPickedForItIsMerged()
     {
-        using var run = new GameRun();
-        Assert.True(Game.Open("Level_2_3"));
-        run.Step(60);
-        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
-        foreach (string kind in (string[])["Dragon_Crimson_1_Root", "Vuzozuzazed_4"]) DrawnObject.CreateInFreeCell(kind);
-        run.Step(60);
+        using var run = OpenLevelWith("Dragon_Crimson_1_Root", "Vuzozuzazed_4");
         GoalSearch.Begin(new() { GoalType = Create, PrefabName = "Vuzozuzazed_2" }, isTask: false);
         run.Until(static () => Scenes.Components.Any(static it => it is Component_TapHand));
         for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell("Vuzozuzazed_1");
