@@ -297,7 +297,7 @@ public class GoalSearchTests
         static bool HasGrown() => DrawnObject.GetDefObject("Dragon_Crimson_2_Root") is { Count: > 0 };
     }
 
-    /// <summary>There, those who rest in houses merge, too.</summary>
+    /// <summary>There, those who rest in houses merge, too. Eggs come before them, and could be merged as well.</summary>
     [Fact]
     public void WhoRestsIndoorsIsBroughtToTheOthersInTheirBook()
     {
@@ -306,6 +306,7 @@ public class GoalSearchTests
         foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
         DrawnObject.CreateInFreeCell("MonsterHouse_1");
         for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell("Dragon_Green_1_Root");
+        for (int i = 0; i < 12; i++) DrawnObject.CreateInFreeCell("Dragon_Green_0");
         run.Step(60);
         CommonUISystem.Instance.mainPanel.Obj_DragonBookButton.SceneObject.Active = true;
         Monster.Monsters[0].ForceSleep();
@@ -313,6 +314,7 @@ public class GoalSearchTests
         GoalSearch.Begin(new() { GoalType = Create, TargetCategory = CategoryID.Lvl2Dragons }, isTask: false);
         run.Until(static () => UIManager.GetLastShowingUI() is ElvesBook.ElvesBookView { Controller: not null });
         Assert.Equal(Monster.Monsters[0].Definition.m_locKey_Chain, ((ElvesBook.ElvesBookView)UIManager.GetLastShowingUI()!).GetActiveTab()!.BreedID);
+        run.Until(static () => UIManager.GetLastShowingUI()!.SceneObject.GetAll<UIScroll>().Last().Offset > 0);
     }
 
     /// <summary>In a narrow window, he couldn't see both ends of the way.</summary>

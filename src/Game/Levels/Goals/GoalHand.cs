@@ -97,7 +97,7 @@ public sealed class GoalHand : Component
         float share = CameraManager.Instance.ShareOnScreen(goal - _start);
         if (share >= 1) return goal;
         var stage = Vector2.Lerp(_start, goal, share);
-        var free = Board.Instance.EmptyLivingCells.Where(cell => !cell.Fogged && !cell.IsLockedKeyhole && Vector2.Distance(cell.Center, goal) < Vector2.Distance(_start, goal) - 1);
+        var free = Board.Instance.EmptyLivingCells.Where(cell => MergeMove.IsFree(cell) && Vector2.Distance(cell.Center, goal) < Vector2.Distance(_start, goal) - 1);
         return free.MinBy(cell => Vector2.Distance(cell.Center, stage))?.Center ?? goal;
     }
 

@@ -18,7 +18,7 @@ public static class GoalSearch
     {
         if (IsAboutALevel(goal)) LevelManager.ShowLevelPanel(goal.GoalType == CompleteChallengeLevel ? LevelManager.OpenChallenge : null);
         else if (ShopPageFor(goal) is { } page) UIManager.Show(Doors.Shop, page);
-        else if (BreedToMerge(goal) is { } breed) UIManager.Show(Doors.Book, breed);
+        else if (KindInHouses(goal) is { } kind) UIManager.Show(Doors.Book, kind);
         else if (FindWay(goal, isTask ? goal.IconPrefabName : "") is { } way) Lead(goal, way);
         else if (IsAboutLand(goal)) ShowLand();
         else if (goal.TargetCategory == CategoryID.TimedChests) UIManager.Show(Doors.Suitcases, page: "");
@@ -43,11 +43,11 @@ public static class GoalSearch
     }
 
     /// <summary>Those who rest in houses can't be dragged to the others, but merge from their book.</summary>
-    static string? BreedToMerge(Goal goal)
+    static string? KindInHouses(Goal goal)
     {
         if (goal is not ({ GoalType: Create, TargetCategory: not CategoryID.Dragons } or { GoalType: Match }) || !CommonUISystem.Instance.mainPanel.Obj_DragonBookButton.SceneObject.Active) return null;
         var enough = Monster.Monsters.Where(it => it.IsMergeableFromDragonBookUI() && LeadsTo(it.Definition)).GroupBy(static it => it.Definition).FirstOrDefault(static kind => kind.Count() >= GoalWay.CountFor(kind.Key, 3));
-        return enough is not null && GoalWay.ToMerge(3, kind => LeadsTo(kind.Key)) is null ? enough.Key.m_locKey_Chain : null;
+        return enough is not null && GoalWay.ToMerge(3, kind => LeadsTo(kind.Key)) is null ? enough.Key.PrefabName : null;
 
         bool LeadsTo(MatchObjectDefinition kind) => goal.GoalType == Match ? IsWanted(goal, kind) : GoalWay.MadeOf(kind) is { } made && IsWanted(goal, made);
     }

@@ -139,5 +139,5 @@ public readonly record struct MergeMove(DrawnObject Thing, Vector2 To, int Partn
         return [.. partners.Distinct()];
     }
 
-    static bool IsFree(Cell cell) => cell.EmptyAndAlive && !cell.Fogged && !cell.IsLockedKeyhole;
+    internal static bool IsFree(Cell cell) => cell.EmptyAndAlive && !cell.Fogged && !cell.IsLockedKeyhole;
 }

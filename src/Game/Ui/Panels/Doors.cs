@@ -12,7 +12,7 @@ public static class Doors
 
     public const string Profile = $"{Folder}GameUI/UIPanel_EditProfile_new";
 
-    /// <summary>That of the bramblings. Its pages are called like their chains.</summary>
+    /// <summary>That of the bramblings. Its pages are called like their templates.</summary>
     public const string Book = $"{Folder}GameUI/UIPanel_ElvesBook";
 
     /// <summary>That of all things. Each has its page, which is called like its template.</summary>

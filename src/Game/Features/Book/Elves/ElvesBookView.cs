@@ -46,13 +46,15 @@ public sealed class ElvesBookView : UIPanelBase
         Controller.ActiveEvent();
     }
 
-    /// <summary>Each breed that he knows has a page, which is called like its chain.</summary>
+    /// <summary>Each kind has its place on the page of its breed, and is asked for by its template.</summary>
     public override void TurnTo(string page)
     {
-        var tab = GetTab(page);
+        string breed = MatchObjectDefinition.GetDefinition(page)?.m_locKey_Chain ?? "";
+        var tab = GetTab(breed);
         if (!tab) return;
         Controller!.OnSwitchTab(tab, forceSwitch: true);
         ScrollToTab(tab);
+        ScrollToItem(Controller.Book.GetItems(breed).FindIndex(item => item.prefab == page));
     }
 
     public override void OnShowBegin()
