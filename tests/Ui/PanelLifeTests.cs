@@ -139,6 +139,33 @@ public class PanelLifeTests
         Assert.Equal(1, answers);
     }
 
+    /// <summary>The second of two quick taps was for what stood there before. But whoever taps on is heard, however quick he is, unless his yes may cost something.</summary>
+    [Theory]
+    [InlineData(false, 3, 8)]
+    [InlineData(true, 20, 20)]
+    public void WhatComesBelowHisFingerIsAnsweredOnceHeHasSeenIt(bool isQuestion, int least, int most)
+    {
+        using var player = new Player();
+        Show();
+        player.Step();
+        var button = Player.Find("okButton").PlaceOnScreen;
+        player.Tap(button);
+        Tap();
+        Show();
+        int taps = 0;
+        for (; taps < 20 && UIManager.HasUI; taps++) Tap();
+        Assert.InRange(taps, least, most);
+
+        void Show() => UIManager.Show(isQuestion ? new ModalGeneric2ButtonDefinition() : ModalGeneric1ButtonDefinition.Presets.Simple1Button("Tea", "It is ready."));
+
+        void Tap()
+        {
+            Input.Press(button);
+            Input.Release(button);
+            player.Step(15);
+        }
+    }
+
     [Theory]
     [InlineData(ShowUIType.AddFirst, "New Old")]
     [InlineData(ShowUIType.AddLast, "Old New")]

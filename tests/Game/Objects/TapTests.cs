@@ -26,6 +26,64 @@ public class TapTests
         Assert.Equal((acts, false), (chest.Acts, (bool)button));
     }
 
+    /// <summary>Whoever only wants to read its name doesn't lose what he has made to win with.</summary>
+    [Theory]
+    [InlineData("Level_4_1", false)]
+    [InlineData("Level_2_3", true)]
+    public void WhatWinsTheLevelIsOnlyTradedByWhoeverInsists(string level, bool isAskedAtOnce)
+    {
+        using var run = new GameRun();
+        Assert.True(Game.Open(level));
+        run.Until(static () => Game.IsPlayable);
+        var boat = DrawnObject.CreateInFreeCell("Dream_3")!;
+        run.Step(60);
+        boat.Tapped();
+        Assert.Equal(isAskedAtOnce, (bool)Component_WorldPopup.CurrentScenePopWorldUI);
+        boat.Tapped();
+        Assert.True(Component_WorldPopup.CurrentScenePopWorldUI);
+    }
+
+    /// <summary>Whoever taps a message away quickly doesn't mean what lies behind it, unless that is what he was about.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void QuickTapsOnAMessageSpareTheLand(bool hasBegunThere)
+    {
+        using var game = new HeadlessGame("...\n...");
+        var chest = Put(new() { PrefabName = "x", Selectable = true });
+        ShowMessage();
+        game.Step(60);
+        var button = Interface.Find("okButton")!.PlaceOnScreen;
+        CameraManager.Instance.Position2D += chest.DrawnCenter - CameraManager.Instance.Camera.ToWorld(button);
+        if (hasBegunThere)
+        {
+            UIManager.Instance.CloseAllUI();
+            game.Step(60);
+            TapQuickly(times: 1);
+            ShowMessage();
+        }
+        int acts = chest.Acts;
+        TapQuickly(times: 16);
+        Assert.Equal((false, hasBegunThere), (UIManager.HasUI, chest.Acts > acts));
+        game.Step(60);
+        acts = chest.Acts;
+        TapQuickly(times: 1);
+        Assert.Equal(acts + 1, chest.Acts);
+
+        static void ShowMessage() => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button("Tea", "It is ready."));
+
+        void TapQuickly(int times)
+        {
+            for (int i = 0; i < times; i++)
+            {
+                Input.Press(button);
+                game.Step();
+                Input.Release(button);
+                game.Step(9);
+            }
+        }
+    }
+
     [Fact]
     public void ALessonSeesTheTapThatItWaitsFor()
     {

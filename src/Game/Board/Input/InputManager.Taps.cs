@@ -68,7 +68,7 @@ public static partial class InputManager
     static void Release(SceneObject released)
     {
         Tell(released, static it => it.On_GameObject_Released());
-        if (m_tapTimer.Done || MouseFingerMovementIsDrag()) return;
+        if (m_tapTimer.Done || MouseFingerMovementIsDrag() || Pointer.HasBegunOnWidget) return;
 
         if (released == m_previouslyTappedObject_ForDoubleTap)
         {

@@ -134,7 +134,7 @@ public sealed partial class MasterObjectMover
     /// <summary>A short press that went nowhere is a tap, and the second one soon after is a double tap.</summary>
     void TryTap(DrawnObject tapped)
     {
-        if (m_tapTimer.Done || MovedFarEnoughToInitiateDrag() || IsMeantForTheLast(tapped)) return;
+        if (m_tapTimer.Done || MovedFarEnoughToInitiateDrag() || Pointer.HasBegunOnWidget || IsMeantForTheLast(tapped)) return;
         m_lastTap = (tapped, tapped.Y, m_originalClickPoint, Clock.RealTime);
         m_tapTimer.Reset();
         var glint = GlintBehind(tapped);

@@ -12,7 +12,9 @@ public sealed class LevelPlace : Place
         if (isHeld) Game.CurrentLevel?.WarnOfWin(thing);
     }
 
-    /// <summary>A tap puts bricks into the purse, though the level may be won with them.</summary>
+    /// <summary>A tap puts bricks into the purse, and trades other things, though the level may be won with them.</summary>
     protected override string? WhyToKeep(DrawnObject thing) =>
-        thing.HasCategory(CategoryID.StoneBricks) && Game.CurrentLevel?.Data.LeadsToWin(thing.Definition) == true ? "SceneUI/ToLevelWin/Needed" : null;
+        Game.CurrentLevel?.Data.LeadsToWin(thing.Definition) != true ? null
+        : thing.HasCategory(CategoryID.StoneBricks) ? "SceneUI/ToLevelWin/Needed"
+        : thing.Definition is { ConfirmOnTap: true, TapBehavior.DieOnTap: true } ? "SceneUI/ToLevelWin/Keep" : null;
 }

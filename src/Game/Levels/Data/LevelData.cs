@@ -78,7 +78,7 @@ public sealed partial class LevelData
     public bool IsWonByMerging(MatchObjectDefinition kind) => HasWinCondition && kind.MatchRecipe?.m_defaultOutput.m_outputPrefabName == LevelCompletion_PrefabName;
 
     /// <summary>Whether it becomes in the end what wins, or is that.</summary>
-    public bool LeadsToWin(MatchObjectDefinition kind) => HasWinCondition && MatchObjectDefinition.GetDefinition(LevelCompletion_PrefabName) is { } goal
+    public bool LeadsToWin(MatchObjectDefinition kind) => HasWinCondition && kind.HasChain && MatchObjectDefinition.GetDefinition(LevelCompletion_PrefabName) is { } goal
         && goal.EnglishChainName == kind.EnglishChainName && goal.ChainPosition >= kind.ChainPosition;
 
     public bool HasEnemyScenario => EnemyScenarioID != "";

@@ -8,7 +8,7 @@ static class SecondTap
     static DrawnObject? _asked;
     static double _answerableUntil;
 
-    /// <param name="words">The term that tells what one more tap does.</param>
+    /// <param name="words">The term that tells why he may want to keep it.</param>
     /// <returns>Whether the player still has to answer.</returns>
     public static bool IsMissing(DrawnObject thing, string words)
     {
