@@ -227,6 +227,31 @@ public sealed class VisitTests : IDisposable
         }
     }
 
+    /// <summary>And ranks that are over don't ask for his new one.</summary>
+    [Fact]
+    public void WhoeverIsRefusedANameLeavesWithTheOldOne()
+    {
+        using var run = new GameRun(_folder.Path, now: new(2026, 5, 4, 9, 0, 0), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+        run.Enter();
+        Feast.Event.Board = "over";
+        Assert.Equal([true, true, false, false], [StaysWith("Shit"), Stays(), Stays(), StaysWith("Massimo")]); // first he is told why
+
+        bool StaysWith(string name)
+        {
+            UIManager.Instance.OpenUIPanel(Doors.Profile, UILayer.Normal);
+            run.Step(120);
+            ((UITextField)Interface.Find("CampNameInput")!).Text = name;
+            return Stays();
+        }
+
+        bool Stays()
+        {
+            Assert.True(Finger.TryPress(Interface.Find("CloseBtn")));
+            run.Step(60);
+            return UIManager.HasUI;
+        }
+    }
+
     static void Tap(GameRun run, string name)
     {
         var place = Interface.Find(name)!.PlaceOnScreen;

@@ -53,6 +53,7 @@ public sealed class MusicManager : Singleton<MusicManager>
         if (TrackOfPlace() is not { } name) return false;
         var track = Load(name);
         if (track != CurrentMusicTrack) return RequestTrack(track, Volume, true, FadeTime, Breath, false, FadeTime);
+        m_nextTrack = null; // he has come back before another piece could begin
         m_audioPlayer.SetBaseVolume(Volume);
         m_audioPlayer.FadeIn(FadeTime, forceToNoVolumeFirst: false);
         return true;

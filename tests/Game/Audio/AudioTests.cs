@@ -140,6 +140,18 @@ public class AudioTests
         Assert.InRange(Mixer.Voices, 0, 1); // nobody listens, and what has ended is gone
     }
 
+    /// <summary>He is back before its music could begin.</summary>
+    [Fact]
+    public void WhoeverOnlyLooksIntoTheForestHearsNothingOfItLater()
+    {
+        using var game = new HeadlessGame(AnyBoard);
+        MusicManager.Instance.StartTrackOfForest();
+        game.Step(30);
+        MusicManager.Instance.StartTrack();
+        game.Step(5 * Clock.Rate);
+        Assert.Equal(("level-1", .5f), (MusicManager.Instance.TrackName, MusicManager.AudioPlayer.CurrentVolume));
+    }
+
     [Fact]
     public void SomebodyJoinsInEveryTenFloorsOfTheForestWithoutABreak()
     {

@@ -25,7 +25,7 @@ sealed class EventsFeature() : Feature(order: 210), MsgMediator
     {
         if (type != MsgType.UpdateSelfRankInfoWhenInfoChanged) return;
         foreach (var feast in Feast.Both)
-            if (feast.Board != "") feast.TellProfile();
+            if (feast.IsHis && feast.Board != "") feast.TellProfile();
     }
 
     protected internal override void OnTemplates()

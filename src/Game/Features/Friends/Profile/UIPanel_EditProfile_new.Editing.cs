@@ -13,11 +13,12 @@ public sealed partial class UIPanel_EditProfile_new
         if (isRankExtraInfo || TrySaveName()) Close();
     }
 
-    /// <summary>A new name is kept without a tap on the button, too.</summary>
+    /// <summary>A new name is kept without a tap on the button, too. One that can't be taken makes way for the old one, with which he gets out.</summary>
     public void OnExitClicked()
     {
         string name = CampProfile.Clean(CampNameInput.Text);
         if (isRankExtraInfo || name == "" || name == oldCampName || TrySaveName()) Close();
+        else CampNameInput.Text = oldCampName;
     }
 
     internal void OnChooseAvatarReturn(string picture) => Store(oldCampName, _pictureUrl = picture, _sex);
