@@ -2,7 +2,7 @@ namespace Corvalis.Brambleton.Tests;
 
 public class FirstHourTests
 {
-    /// <summary>Houses are sold only to whoever has seen somebody nap, so the first bed has to lie at home.</summary>
+    /// <summary>Before level 4 is won, houses are sold only to whoever has seen somebody nap. So the first bed has to lie at home.</summary>
     [Fact]
     public void BehindTheSecondFogATiredBramblingFindsABedAndThenThereAreHousesToBuy()
     {
@@ -20,6 +20,18 @@ public class FirstHourTests
         game.Until(static () => Monster.ActiveMonsters.Count == 0);
         Newcomer.Learn(game);
         Assert.Single(Monster.ActiveMonsters); // he needn't wait for them
+        Component_Plume_BuildMenu.RefreshBuildCountButtonAndPips();
+        Assert.True(Component_Plume_BuildMenu.IsBuildShopActive);
+    }
+
+    /// <summary>That is what the shop has promised him.</summary>
+    [Fact]
+    public void WhoeverHasWonLevelFourBeforeTheShopOpensFindsHousesThere()
+    {
+        using var game = new GameRun();
+        game.Enter();
+        UI_TutorManager.UpdateTutorState(TutorStep.Tip_AllAsleep, isPending: true);
+        LevelDataManager.LevelData[LevelManager.FormOf(Consts.LEVEL_START_4)].CountWin(points: 1, seconds: 1);
         Component_Plume_BuildMenu.RefreshBuildCountButtonAndPips();
         Assert.True(Component_Plume_BuildMenu.IsBuildShopActive);
     }

@@ -35,7 +35,7 @@ public static class Component_Plume_BuildMenu
         var offers = OfThisPlace.Where(static it => !it.Locked).ToList();
         BuildShopReadyToUnlockCount = offers.Count(static it => it.ReadyToUnlock);
         BuildShopCanAffordCount = offers.Count(static it => !it.ReadyToUnlock && Currencies.CanAfford(it.CurrencyType, it.GetCurrentCost()));
-        IsBuildShopActive = offers.Count > 0 && !UI_TutorManager.IsPending(TutorStep.Tip_AllAsleep);
+        IsBuildShopActive = offers.Count > 0 && (!UI_TutorManager.IsPending(TutorStep.Tip_AllAsleep) || LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4))); // whoever has won that before the shop opens needn't wait for a nap
         CommonUISystem.RefreshUberShop();
     }
 
