@@ -105,7 +105,7 @@ public partial class Monster
     {
         if (PauseMonsterUpdateByGuide || !Cheat_AllAutonomyOn) return;
         m_idleTimer.Update(Clock.FrameTime);
-        if (m_idleTimer.Done && !m_selected && !Highlighted && !WaitsForOthers) ChooseAnAutonomousAction();
+        if (m_idleTimer.Done && !m_selected && !Highlighted && !IsHeldByOthers) ChooseAnAutonomousAction();
     }
 
     void ChooseAnAutonomousAction()

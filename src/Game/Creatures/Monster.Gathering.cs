@@ -9,6 +9,9 @@ public partial class Monster
 
     public bool WaitsForOthers => Clock.Time < _waitsUntil;
 
+    /// <summary>A Yawn that comes near goes before: until the others are there, land would fall asleep.</summary>
+    bool IsHeldByOthers => WaitsForOthers && !GetClosestTarget(Enemy.Enemies);
+
     bool IsAtLeisure => MonsterState is MonsterStateID.Idle or MonsterStateID.Wander;
 
     /// <summary>Whether it can merge: guests and sleepers can't.</summary>

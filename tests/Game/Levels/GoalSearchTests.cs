@@ -110,7 +110,7 @@ public class GoalSearchTests
         Assert.Equal(hasOne ? Terms.Find("Goals/Help/New") : "", goal.HelpText);
         goal.m_locKey_helpText = "Goals/Help/Grow";
         Assert.Equal(hasOne, goal.HelpText.StartsWith(Terms.Find("Goals/Help/New")));
-        Assert.EndsWith(Terms.Find("Goals/Help/Grow"), goal.HelpText);
+        Assert.EndsWith(Terms.Find(needed == 5 ? "UI/MergeTips/OnlyMerge5" : "Goals/Help/Grow"), goal.HelpText);
         GoalSearch.Begin(goal, isTask: false);
         run.Step(30);
         Assert.True(Interface.FindText(Terms.Say("UI/HomeTask/FindNew", "Cinder", "Cinderling", needed)));
@@ -406,6 +406,32 @@ public class GoalSearchTests
         Assert.DoesNotContain(Scenes.Components, static it => it is GoalHand);
     }
 
+    /// <summary>He has asked for something else, to which no hand leads.</summary>
+    [Fact]
+    public void TheHandLeavesWithItsGoal()
+    {
+        using var game = new HeadlessGame("a.a.a");
+        GoalSearch.Begin(new() { GoalType = Match, TargetCategory = CategoryID.ANY }, isTask: false);
+        game.Until(static () => Shown);
+        GoalSearch.Begin(new() { GoalType = HealAllLand }, isTask: false);
+        game.Step(60);
+        Assert.False(Shown);
+    }
+
+    /// <summary>A bubble hides the arrow, so he sees the next one, or how the last one is emptied.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void WhatHasToBeEmptiedFirstIsShownLast(int full, bool hasHand)
+    {
+        using var game = new HeadlessGame("a.a");
+        foreach (var pile in DrawnObject.GetAllDrawnObjects().Take(full)) pile.CustomLootBundle.AddPrefabLoots(["b"]);
+        GoalSearch.Begin(new() { GoalType = IslandClearPile, PrefabName = "a" }, isTask: false);
+        Assert.Equal(hasHand, Assert.Single(DrawnObject.GetAllDrawnObjects(), static it => it.m_tapArrow).HasCustomLoot);
+        game.Step(100);
+        Assert.Equal(hasHand, Scenes.Components.Any(static it => it is Component_TapHand));
+    }
+
     /// <summary>They pick something all the time.</summary>
     [Fact]
     public void TheHandStaysUntilWhatItShowsIsPicked()
@@ -414,6 +440,7 @@ public class GoalSearchTests
         var (small, large) = (DrawnObject.GetDefObject("Vuzozuzazed_2")!.Single(), DrawnObject.GetDefObject("Vuzozuzazed_4")!.Single());
         GoalSearch.Begin(new() { GoalType = HarvestFrom, TargetCategory = CategoryID.ANY }, isTask: false);
         run.Until(static () => Scenes.Components.Any(static it => it is Component_TapHand));
+        Assert.True(Interface.FindText(Terms.Find("UI/HomeTask/TwoTaps")));
         GameActionHandler.RegisterAction(HarvestFrom, small);
         run.Step(2);
         Assert.Contains(Scenes.Components, static it => it is GoalHand);

@@ -60,6 +60,19 @@ public class EnemyTests
         Assert.Equal(isSent ? null : yawn, creature.EnemyTarget);
     }
 
+    /// <summary>Until the others of its kind have come, land would fall asleep.</summary>
+    [Fact]
+    public void WhoeverWaitsForOthersTurnsToTheYawnThatComes()
+    {
+        using var game = new HeadlessGame(Field);
+        var creature = (Monster)Place("f");
+        game.Step();
+        creature.MeetAt(creature.Position2D);
+        var yawn = Place("yawn");
+        game.Step(6 * Clock.Rate);
+        Assert.Equal(yawn, creature.EnemyTarget);
+    }
+
     /// <summary>It takes five hits of 4, and whoever threw them is free again.</summary>
     [Fact]
     public void ACreatureChasesItAwayAndGoesBackToItsLife()

@@ -30,6 +30,23 @@ public class SpeechTests
         Assert.Empty(Scenes.Components.OfType<FloatingText>());
     }
 
+    /// <summary>But the hand may show him something else.</summary>
+    [Theory]
+    [InlineData("a", 0)]
+    [InlineData("b", 1)]
+    public void WhoFollowsTheHandNeedsNoWordsOnHisWay(string shown, int words)
+    {
+        using var game = new HeadlessGame("b..b...b\n........\na..a...a");
+        GoalSearch.Begin(new() { GoalType = GameActionTypeID.Match, PrefabName = shown }, isTask: false);
+        game.Until(static () => Scenes.Components.Any(static it => it is Component_FingerMove));
+        game.Press((0, 0));
+        game.Move((3, 0));
+        game.Step(30);
+        game.Lift((3, 0));
+        game.Step(30);
+        Assert.Equal(words, Scenes.Components.OfType<FloatingText>().Count());
+    }
+
     [Fact]
     public void NothingIsSaidAgainBeforeAllElse()
     {

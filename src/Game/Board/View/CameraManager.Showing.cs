@@ -77,11 +77,10 @@ public sealed partial class CameraManager
         return place.X > CoveredByGoals && place.X < Screen.Width - CoveredBeside && place.Y > CoveredAbove && place.Y < Screen.Height - CoveredBelow;
     }
 
-    /// <summary>How much of a way fits on the screen, with the view as near as it is.</summary>
+    /// <summary>How much of a way fits between the buttons at the edges of the screen, with the view as near as it is.</summary>
     public float ShareOnScreen(Vector2 way)
     {
-        const float Edge = 50;
-        var room = (Screen.Size - new Vector2(2 * Edge)) / Camera.Zoom;
+        var room = (Screen.Size - 2 * new Vector2(CoveredByGoals, CoveredBelow)) / Camera.Zoom;
         return MathF.Min(1, MathF.Min(room.X / MathF.Abs(way.X), room.Y / MathF.Abs(way.Y)));
     }
 

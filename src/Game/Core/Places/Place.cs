@@ -133,6 +133,9 @@ public abstract class Place
     /// <summary>What stands for all things of a kind that only this place has; null for others.</summary>
     public virtual MatchObjectDefinition? Represent(CategoryID kind) => null;
 
+    /// <summary>Where somebody only has to build to get a thing; null if nowhere.</summary>
+    public virtual DrawnObject? FindSite(MatchObjectDefinition kind) => null;
+
     /// <summary>A key has opened a gate in the fog.</summary>
     public virtual void OnUnlocked() { }
 

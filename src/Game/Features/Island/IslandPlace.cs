@@ -55,6 +55,9 @@ public sealed partial class IslandPlace : Place
         return true;
     }
 
+    public override DrawnObject? FindSite(MatchObjectDefinition kind) =>
+        DrawnObject.Builds.Find(site => site && site.IsCanBuild && !site.Job && site.Definition.DelayFinishTo == kind.PrefabName);
+
     /// <summary>The second mist is ready: no lesson leads to it.</summary>
     public override void OnGoalDone(Goal goal)
     {

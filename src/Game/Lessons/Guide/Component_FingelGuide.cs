@@ -150,11 +150,14 @@ public sealed class Component_FingelGuide : Component
     }
 
     /// <summary>Its feet and its head.</summary>
-    static Vector2[] BodyOf(Monster creature)
+    static Vector2[] BodyOf(Monster creature) => FrameOf(creature, width: .7f);
+
+    /// <param name="width">So much of its picture, from the foot to both sides.</param>
+    static Vector2[] FrameOf(DrawnObject thing, float width)
     {
-        var box = creature.Renderer.Sprite.Box;
-        float half = box.Width * .35f;
-        return [.. new Vector2[] { new(-half, -box.Bottom), new(half, -box.Bottom), new(-half, -box.Top), new(half, -box.Top) }.Select(corner => creature.Position2D + corner)];
+        var box = thing.Renderer.Sprite.Box;
+        float left = box.Left * width, right = box.Right * width;
+        return [.. new Vector2[] { new(left, -box.Bottom), new(right, -box.Bottom), new(left, -box.Top), new(right, -box.Top) }.Select(corner => thing.Position2D + corner)];
     }
 
     static bool IsIn(List<Vector2> outline, Vector2 point)
@@ -170,7 +173,10 @@ public sealed class Component_FingelGuide : Component
 
     /// <summary>What can be hurried is hurried by the button over it. That stays in sight.</summary>
     static Vector2 TapPointOf(DrawnObject thing) =>
-        thing && ButtonOver(thing) is { } button ? button - Component_SpeedUpButton.Size * new Vector2(0, .35f) : thing.Position2D + TapPoint;
+        thing && ButtonOver(thing) is { } button ? button - Component_SpeedUpButton.Size * new Vector2(0, .35f) : IsLargeAndFree(thing) ? thing.DrawnCenter : thing.Position2D + TapPoint;
+
+    /// <summary>The ship of the island, say, stands in no cell: all of its picture counts.</summary>
+    static bool IsLargeAndFree(DrawnObject thing) => thing && thing.m_metaCell is null && thing.Renderer.Sprite.Box.Width > 2;
 
     static Vector2? ButtonOver(DrawnObject thing) => thing.m_meter ? thing.m_meter.PlaceOfSpeedUpButton : null;
 
@@ -180,6 +186,7 @@ public sealed class Component_FingelGuide : Component
         const float Half = .35f;
         if (!thing) return [];
         if (thing.ShipRoot) return CornersOfShip(thing.Position2D, WorldGoodsShip.Room * WorldGoodsShip.Nod);
+        if (IsLargeAndFree(thing)) return FrameOf(thing, width: 1);
         var box = thing.Renderer.Sprite.Box;
         Vector2[] corners = [.. Tools.GetTargetRect(thing, 1)!, thing.Position2D + new Vector2(box.Left * .7f, -box.Top), thing.Position2D + new Vector2(box.Right * .7f, -box.Top)];
         if (ButtonOver(thing) is not { } button) return corners;

@@ -1,9 +1,9 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Raises one control above the dusk. A hand taps beside it until the player does.</summary>
+/// <summary>Raises one control above the dusk. A hand taps on it until the player does.</summary>
 public sealed class Component_MainUIMask : Component
 {
-    const float SecondsOfPlay = 2.5f, Height = 12, Speed = 6, Edge = .38f;
+    const float SecondsOfPlay = 2.5f, Speed = 6, Reach = .15f, Lift = .1f;
 
     readonly UIFinger FingerTF = new();
     Widget? forceUIComponent;
@@ -33,7 +33,7 @@ public sealed class Component_MainUIMask : Component
         if (!forceUIComponent) return;
         _time += Clock.FrameTime;
         var size = forceUIComponent.Size;
-        FingerTF.Tap(forceUIComponent.PlaceOnScreen + BesideWords(size), size.Y * Edge, Height * (1 + MathF.Sin(_time * Speed)));
+        FingerTF.Tap(forceUIComponent.PlaceOnScreen + BesideWords(size), size.Y * Reach, size.Y * Lift * (1 + MathF.Sin(_time * Speed))); // never beside it
     }
 
     protected override void OnDestroyed()

@@ -38,6 +38,12 @@ public static class GuideHand
         return _shown.Add<T>();
     }
 
+    /// <summary>Whoever has shown something with it has nothing more to show.</summary>
+    public static void Drop(HandOwner owner)
+    {
+        if (_shown && _owner == owner) _shown!.Destroy();
+    }
+
     /// <summary>Shows the way of a thing.</summary>
     /// <param name="isPatient">For as long as it takes.</param>
     public static Component_FingerMove? Drag(HandOwner owner, DrawnObject thing, Vector2 to, bool isPatient = true)

@@ -11,8 +11,13 @@ public sealed partial class Goal
     /// <summary>How one gets there, and before that, why what the player has isn't enough.</summary>
     public string HelpText => string.Join('\n', new[] { HasOlderOnes ? "Goals/Help/New" : "", HelpTerm }.Where(static term => term != "").Select(FillIn));
 
-    /// <summary>Where things only merge on top of each other, nothing happens in a gap.</summary>
-    string HelpTerm => m_locKey_helpText == "Goals/Help/Fives" && Game.Place.RequiresOverlap ? "Goals/Help/FivesOnTop" : m_locKey_helpText;
+    /// <summary>Where things only merge on top of each other, nothing happens in a gap. And bramblings may wait for five.</summary>
+    string HelpTerm => m_locKey_helpText switch
+    {
+        "Goals/Help/Fives" when Game.Place.RequiresOverlap => "Goals/Help/FivesOnTop",
+        "Goals/Help/Hatch" or "Goals/Help/Grow" when Game.Place.OnlyFives => "UI/MergeTips/OnlyMerge5",
+        var term => term,
+    };
 
     /// <summary>What was there before the goal doesn't count, though he sees it stand.</summary>
     bool HasOlderOnes => GoalType == GameActionTypeID.Create && PrefabName != "" && !m_completed && Board.Exists

@@ -8,6 +8,8 @@ public sealed class GoalHand : Component
 
     const int FramesUntilLook = 30;
 
+    static GoalHand? s_shown;
+
     Func<GoalStep?> _find = static () => null;
     Goal _goal = new();
     Level? _place;
@@ -22,9 +24,13 @@ public sealed class GoalHand : Component
     /// <param name="find">What is to be done next; null if there is nothing more.</param>
     public static void Show(Goal goal, Func<GoalStep?> find)
     {
-        var shown = GuideHand.Take<GoalHand>(HandOwner.Goal)!;
+        var shown = s_shown = GuideHand.Take<GoalHand>(HandOwner.Goal)!;
         (shown._find, shown._goal, shown._place, shown._nextLook) = (find, goal, Game.CurrentLevel, Clock.Time + SecondsUntilFirst);
     }
+
+    /// <summary>Whether the player has just asked for it, and it brings things of a kind together.</summary>
+    public static bool Gathers(MatchObjectDefinition kind) =>
+        GuideHand.IsAskedFor && s_shown && s_shown!._step is { Taps: 0, Thing: var thing } && thing && thing.Definition == kind;
 
     public GoalHand() => GameActionHandler.OnAction += Hear;
 
@@ -83,6 +89,7 @@ public sealed class GoalHand : Component
         {
             var tapping = _hand.Add<Component_TapHand>();
             (tapping.Target, tapping.Taps) = (step.Thing, step.Taps);
+            if (step.Taps == 2 && Monster.ActiveMonsters.Count > 0) Component_FingelGuide.Say(_hand, "UI/HomeTask/TwoTaps"); // one only tells its name
             return;
         }
         _dragging = _hand.Add<Component_FingerMove>();

@@ -16,6 +16,7 @@ public static class GoalSearch
     /// <param name="isTask">Whether it is a newcomer's task: its picture names the egg.</param>
     public static void Begin(Goal goal, bool isTask)
     {
+        GuideHand.Drop(HandOwner.Goal); // for another goal, perhaps
         if (IsAboutALevel(goal)) LevelManager.ShowLevelPanel(goal.GoalType == CompleteChallengeLevel ? LevelManager.OpenChallenge : null);
         else if (ShopPageFor(goal) is { } page) UIManager.Show(Doors.Shop, page);
         else if (KindInHouses(goal) is { } kind) UIManager.Show(Doors.Book, kind);
@@ -71,8 +72,9 @@ public static class GoalSearch
 
     static GoalWay? ToSee(Goal goal)
     {
-        var found = DrawnObject.GetAllDrawnObjects().Find(it => CanPointAt(it) && IsWanted(goal, it.Definition));
-        return found ? new([found!]) : null;
+        var found = DrawnObject.GetAllDrawnObjects().Where(it => CanPointAt(it) && IsWanted(goal, it.Definition)).OrderBy(static it => it.HasCustomLoot).FirstOrDefault();
+        if (!found) return null;
+        return found!.HasCustomLoot ? new([found], () => found && found.HasCustomLoot ? new GoalStep(found, Taps: 1) : null) : new([found]); // the bubble over it would hide an arrow
     }
 
     static void Lead(Goal goal, GoalWay way)
@@ -106,6 +108,7 @@ public static class GoalSearch
             if (CanBuyEggs)
             {
                 UIManager.Show(Doors.Shop, Doors.Eggs);
+                Toast.ShowTip(Game.Place.OnlyFives ? "Script/MysteryEgg_Five" : "Script/MysteryEgg_Three", type: TextTypeID.LocKey);
                 return;
             }
             if (CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active) LevelManager.ShowLevelPanel(null);

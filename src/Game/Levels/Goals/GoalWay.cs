@@ -121,6 +121,7 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
         HashSet<string> steps = [prefabName];
         for (var kind = MatchObjectDefinition.GetDefinition(prefabName); kind is not null;)
         {
+            if (Game.Place.FindSite(kind) is var site && site) return new([site!]);
             kind = DiscoveryChain.GetPreNotNullBegin(kind);
             if (ToMerge(3, it => it.Key == kind) is { } way) return way;
             if (kind is not null) steps.Add(kind.PrefabName);

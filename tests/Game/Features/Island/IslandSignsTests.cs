@@ -253,6 +253,26 @@ public sealed class IslandSignsTests : IDisposable
         Assert.True(Interface.FindText(Terms.Find("UI/DemonIsland/FindAlike")));
     }
 
+    /// <summary>Before and after that, he makes houses for it.</summary>
+    [Theory]
+    [InlineData(0, false, "DI_A_StormPort_6")]
+    [InlineData(BuildObject.SourcesOfCastle, false, "DI_A_StormPort_Max_Build")]
+    [InlineData(BuildObject.SourcesOfCastle, true, "DI_A_StormPort_6")]
+    public void ASiteIsShownWhileItWaitsToBeBuilt(int houses, bool hasBegun, string shown)
+    {
+        using var run = Sail();
+        foreach (var it in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) it.DestroyDrawnObject();
+        Worker.AddWorkers();
+        var site = (BuildObject)DrawnObject.CreateInFreeCell("DI_A_StormPort_Max_Build")!;
+        for (int i = 0; i < houses; i++) site.CollectSource(DrawnObject.CreateInFreeCell("DI_A_StormPort_7")!);
+        for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell("DI_A_StormPort_6");
+        run.Step(120);
+        Assert.Equal(hasBegun, hasBegun && run.Work(site));
+        GoalSearch.Begin(new() { GoalType = GameActionTypeID.Create, PrefabName = "DI_A_StormPort_Max" }, isTask: false);
+        run.Step(30);
+        Assert.Equal(shown, DrawnObject.GetAllDrawnObjects().First(static it => it.m_tapArrow).GetPrefabName());
+    }
+
     /// <summary>The note would lie across the offer of one more craftsman.</summary>
     [Fact]
     public void WhoIsDoneFirstIsToldBeforeAnotherIsOffered()
