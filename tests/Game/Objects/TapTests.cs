@@ -43,11 +43,12 @@ public class TapTests
         Assert.True(Component_WorldPopup.CurrentScenePopWorldUI);
     }
 
-    /// <summary>Whoever taps a message away quickly doesn't mean what lies behind it, unless that is what he was about.</summary>
+    /// <summary>Whoever taps a message away quickly doesn't mean what lies behind it, unless that is what he was about, or he taps on.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void QuickTapsOnAMessageSpareTheLand(bool hasBegunThere)
+    [InlineData(false, 5, false)]
+    [InlineData(false, 16, true)]
+    [InlineData(true, 16, true)]
+    public void QuickTapsOnAMessageSpareTheLand(bool hasBegunThere, int taps, bool isHeard)
     {
         using var game = new HeadlessGame("...\n...");
         var chest = Put(new() { PrefabName = "x", Selectable = true });
@@ -63,8 +64,8 @@ public class TapTests
             ShowMessage();
         }
         int acts = chest.Acts;
-        TapQuickly(times: 16);
-        Assert.Equal((false, hasBegunThere), (UIManager.HasUI, chest.Acts > acts));
+        TapQuickly(taps);
+        Assert.Equal((false, isHeard), (UIManager.HasUI, chest.Acts > acts));
         game.Step(60);
         acts = chest.Acts;
         TapQuickly(times: 1);
