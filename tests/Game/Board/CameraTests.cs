@@ -52,6 +52,16 @@ public class CameraTests
         Assert.True(follows == View.Position2D.X > place.X + .2f, $"{what}: {View.Position2D - place}");
     }
 
+    [Fact]
+    public void WhatIsShownTogetherLiesBetweenTheButtons()
+    {
+        using var game = new HeadlessGame(string.Join('\n', Enumerable.Repeat(new string('.', 8), 8)));
+        List<Vector2> places = [Board.Instance.GetCell(0, 0)!.Center, Board.Instance.GetCell(7, 7)!.Center];
+        View.SwoopToAll(places);
+        game.Step(180);
+        Assert.All(places, static place => Assert.True(View.IsInSight(place)));
+    }
+
     /// <summary>What is far away follows the pointer while the view rests, counted from where it came to rest, and comes back when it moves.</summary>
     [Fact]
     public void TheCloudsFollowWhoeverLeans()

@@ -19,6 +19,9 @@ public sealed partial class CameraManager
     float _swoopSpeed = k_SwoopDistanceRatioToCoverPer60thSecond;
     Action? _onCameraTransitionComplete;
 
+    /// <summary>The pixels around the middle of the screen that no button covers.</summary>
+    static Vector2 Uncovered => Screen.Size - 2 * new Vector2(CoveredByGoals, CoveredBelow);
+
     /// <summary>Whether the view comes nearer or goes out by itself.</summary>
     public bool IsZooming => Tween.IsRunning(SceneObject, Zooming);
 
@@ -40,14 +43,14 @@ public sealed partial class CameraManager
         SetCameraCenterOffset(left, right, bottom, top);
     }
 
-    /// <summary>Glides out until all of these places are seen, or as many as the view can take in.</summary>
+    /// <summary>Glides out until all of these places are seen between the buttons at the edges, or as many as the view can take in.</summary>
     public void SwoopToAll(List<Vector2> places)
     {
-        const float Margin = 1.5f; // units around the outermost
+        const float Margin = .5f; // units around the outermost
         const float TimeToGo = .6f;
         if (places.Count == 0) return;
         Vector2 low = places.Aggregate(Vector2.Min), high = places.Aggregate(Vector2.Max);
-        var half = ((high - low) / 2 + new Vector2(Margin)) / (Screen.Size / Screen.UsualHeight);
+        var half = ((high - low) / 2 + new Vector2(Margin)) / (Uncovered / Screen.UsualHeight);
         SwoopTo((low + high) / 2);
         ZoomTo(Math.Clamp(MathF.Max(half.X, half.Y), Zoom, MathF.Max(Zoom, zoomMax)), TimeToGo);
     }
@@ -80,7 +83,7 @@ public sealed partial class CameraManager
     /// <summary>How much of a way fits between the buttons at the edges of the screen, with the view as near as it is.</summary>
     public float ShareOnScreen(Vector2 way)
     {
-        var room = (Screen.Size - 2 * new Vector2(CoveredByGoals, CoveredBelow)) / Camera.Zoom;
+        var room = Uncovered / Camera.Zoom;
         return MathF.Min(1, MathF.Min(room.X / MathF.Abs(way.X), room.Y / MathF.Abs(way.Y)));
     }
 
